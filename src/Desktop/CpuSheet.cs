@@ -21,11 +21,11 @@ internal sealed unsafe class CpuSheet(SDL_Window* window) : WindowSheet
     protected override void Show(SKCanvas canvas, int width, int height)
     {
         // Asked for anew each time: a resized window has another one.
-        SDL_Surface* shown = SDL_GetWindowSurface(window);
+        var shown = SDL_GetWindowSurface(window);
         if (shown == null)
             return;
-        ReadOnlySpan<SKRectI> changed = Display.Redraw(canvas, width, height);
-        SDL_Rect* boxes = stackalloc SDL_Rect[changed.Length];
+        var changed = Display.Redraw(canvas, width, height);
+        var boxes = stackalloc SDL_Rect[changed.Length];
         for (int i = 0; i < changed.Length; i++)
         {
             boxes[i] = new SDL_Rect { x = changed[i].Left, y = changed[i].Top, w = changed[i].Width, h = changed[i].Height };
@@ -39,9 +39,9 @@ internal sealed unsafe class CpuSheet(SDL_Window* window) : WindowSheet
     {
         SDL_DestroySurface(pixels);
         var info = new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-        SKSurface surface = SKSurface.Create(info);
-        using SKPixmap map = surface.PeekPixels();
-        SDL_PixelFormat format = info.ColorType == SKColorType.Bgra8888 ? SDL_PIXELFORMAT_BGRX32 : SDL_PIXELFORMAT_RGBX32;
+        var surface = SKSurface.Create(info);
+        using var map = surface.PeekPixels();
+        var format = info.ColorType == SKColorType.Bgra8888 ? SDL_PIXELFORMAT_BGRX32 : SDL_PIXELFORMAT_RGBX32;
         pixels = SDL_CreateSurfaceFrom(width, height, format, map.GetPixels(), map.RowBytes);
         return surface;
     }

@@ -38,10 +38,10 @@ internal sealed unsafe class GameProgram : IDisposable
         trial = options.Moment == null ? null : new TrialGame(options.Moment);
         folder = PlayerFolder.Open(options, trial?.Folder ?? options.DataFolder);
         // Nobody sees the window of a script, which asks for a picture of the usual size.
-        WindowPlace? left = options.Frames == null ? WindowPlace.Read() : null;
+        var left = options.Frames == null ? WindowPlace.Read() : null;
         // Both have enough to do while the window opens.
-        Task<IServerLink> starting = Task.Run(() => Servers.Find(options));
-        Task furnishing = Task.Run(Furnishing.Install);
+        var starting = Task.Run(() => Servers.Find(options));
+        var furnishing = Task.Run(Furnishing.Install);
         window = new GameWindow(options.Size, left, options.OnCpu);
         input = new PlayerInput(window);
         call = new PlayerCall(window);
@@ -60,7 +60,7 @@ internal sealed unsafe class GameProgram : IDisposable
         SetIcon();
         // Not earlier: behind the message that a start has failed with, the player can still drag the window.
         dragged = new DraggedWindow(GoOn);
-        foreach (PosixSignal signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
+        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, QuitPolitely));
         SignOut.Hear(window.Handle, TakeLeave);
         DisplayErrors.HearEnd(EndWithoutWindow);
@@ -285,7 +285,7 @@ internal sealed unsafe class GameProgram : IDisposable
     {
         const int size = 64;
 
-        using SKImage? icon = Pictures.Source?.Draw("icon_program", size, size);
+        using var icon = Pictures.Source?.Draw("icon_program", size, size);
         if (icon != null)
             window.SetIcon(icon);
     }

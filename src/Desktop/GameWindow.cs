@@ -132,7 +132,7 @@ internal sealed unsafe class GameWindow : IDisposable
     public bool Draw()
     {
         (int width, int height) = Size;
-        SKCanvas canvas = sheet.Open(width, height).Canvas;
+        var canvas = sheet.Open(width, height).Canvas;
         if (!Display.Prepare(canvas, width, height, sheet.IsOnGpu))
             return false;
         sheet.Show();
@@ -143,13 +143,13 @@ internal sealed unsafe class GameWindow : IDisposable
     public void Save(string file)
     {
         (int width, int height) = Size;
-        SKSurface surface = sheet.Open(width, height);
+        var surface = sheet.Open(width, height);
         // What was shown may be gone from the card's memory.
         Display.Draw(surface.Canvas, width, height, sheet.IsOnGpu);
-        using SKImage image = surface.Snapshot();
-        using SKImage pixels = image.ToRasterImage(true);
-        using SKData png = pixels.Encode(SKEncodedImageFormat.Png, 100);
-        using FileStream stream = File.Create(file);
+        using var image = surface.Snapshot();
+        using var pixels = image.ToRasterImage(true);
+        using var png = pixels.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
         png.SaveTo(stream);
     }
 
@@ -157,7 +157,7 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         using var pixels = new SKBitmap(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         picture.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
-        SDL_Surface* icon = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PIXELFORMAT_RGBA32, pixels.GetPixels(), pixels.RowBytes);
+        var icon = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PIXELFORMAT_RGBA32, pixels.GetPixels(), pixels.RowBytes);
         SDL_SetWindowIcon(window, icon);
         SDL_DestroySurface(icon);
     }
@@ -199,10 +199,10 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         int width = 0;
         bool isEnlarged = false;
-        using SDLArray<SDL_DisplayID>? displays = SDL_GetDisplays();
+        using var displays = SDL_GetDisplays();
         for (int i = 0; i < displays?.Count; i++)
         {
-            SDL_DisplayMode* mode = SDL_GetDesktopDisplayMode(displays[i]);
+            var mode = SDL_GetDesktopDisplayMode(displays[i]);
             width += mode->w;
             isEnlarged |= mode->pixel_density > 1;
         }
@@ -212,7 +212,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private static WindowPlace UsualPlace()
     {
-        SDL_DisplayID display = SDL_GetPrimaryDisplay();
+        var display = SDL_GetPrimaryDisplay();
         float scale = Math.Max(1, SDL_GetDisplayContentScale(display));
         SDL_Rect room;
         if (SDL_GetDisplayUsableBounds(display, &room))
@@ -254,7 +254,7 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_GetWindowPosition(window, &x, &y);
         SDL_GetWindowSize(window, &width, &height);
         var now = new SDL_Rect { x = x, y = y, w = width, h = height };
-        SDL_Rect fit = now with { w = Math.Min(width, room.w - left - right), h = Math.Min(height, room.h - top - bottom) };
+        var fit = now with { w = Math.Min(width, room.w - left - right), h = Math.Min(height, room.h - top - bottom) };
         fit.x = Math.Clamp(x, room.x + left, room.x + room.w - right - fit.w);
         fit.y = Math.Clamp(y, room.y + top, room.y + room.h - bottom - fit.h);
         if (fit.Equals(now))

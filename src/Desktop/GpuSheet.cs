@@ -52,14 +52,14 @@ internal sealed unsafe class GpuSheet : WindowSheet
     /// <param name="evenWithoutCard">Contents itself with a driver that only pretends to have one.</param>
     public static GpuSheet? TryMake(SDL_Window* window, bool evenWithoutCard)
     {
-        SDL_GLContextState* gl = SDL_GL_CreateContext(window);
+        var gl = SDL_GL_CreateContext(window);
         if (gl == null)
             return null;
         // The compositor shows whole pictures only. Waiting for the display as well would hold up the game's logic, and in
         // a covered window some drivers wait for ever.
         SDL_GL_SetSwapInterval(0);
         // Under X11 the drawing library takes any answer to its questions for EGL as a yes, and then crashes.
-        using GRGlInterface? functions = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
+        using var functions = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
         if (functions != null && (evenWithoutCard || HasCard()) && GRContext.CreateGl(functions) is { } context)
             return new GpuSheet(window, gl, context);
         SDL_GL_DestroyContext(gl);

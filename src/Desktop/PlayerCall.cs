@@ -50,7 +50,7 @@ internal sealed class PlayerCall
     {
         try
         {
-            using Process process = Process.Start(new ProcessStartInfo(service, ["--app-name", GameWindow.Title, "--", GameWindow.Title, text]))!;
+            using var process = Process.Start(new ProcessStartInfo(service, ["--app-name", GameWindow.Title, "--", GameWindow.Title, text]))!;
             process.WaitForExit();
             return process.ExitCode == 0;
         }

@@ -30,7 +30,7 @@ internal sealed unsafe class PlayerInput(GameWindow window)
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP
                 when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                Vector2 place = window.ToScreen(happened.button.x, happened.button.y);
+                var place = window.ToScreen(happened.button.x, happened.button.y);
                 // A click that was too quick to be seen in between.
                 if (isReleaseMissing && wasReleased && !isDown)
                     Pointer.Feed(place, true);
@@ -82,8 +82,8 @@ internal sealed unsafe class PlayerInput(GameWindow window)
         if (!isTyping || TextInput.CaretBox is var box && box == caret)
             return;
         caret = box;
-        Vector2 corner = window.FromScreen(new Vector2(box.Left, box.Top));
-        Vector2 other = window.FromScreen(new Vector2(box.Right, box.Bottom));
+        var corner = window.FromScreen(new Vector2(box.Left, box.Top));
+        var other = window.FromScreen(new Vector2(box.Right, box.Bottom));
         var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)(other.X - corner.X), h = (int)(other.Y - corner.Y) };
         SDL_SetTextInputArea(window.Handle, &area, 0);
     }

@@ -9,7 +9,7 @@ internal static class Program
         CallingConsole.Join();
         // Before anything else, for even the options can't be read without some of them.
         string? complaint = SystemLibraries.Complain();
-        if (!Options.TryRead(arguments, out Options options, out string problem))
+        if (!Options.TryRead(arguments, out var options, out string problem))
         {
             Console.Error.WriteLine(problem);
             Console.Error.WriteLine(Options.Usage);

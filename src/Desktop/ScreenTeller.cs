@@ -37,7 +37,7 @@ internal sealed class ScreenTeller(GameWindow window)
     {
         if (!box.IsRunning || FreePointOf(box) is not { } free)
             return null;
-        Vector2 point = window.FromScreen(free);
+        var point = window.FromScreen(free);
         return new Dictionary<string, object>
         {
             ["name"] = box.Object.Name,
@@ -49,8 +49,8 @@ internal sealed class ScreenTeller(GameWindow window)
 
     private static Vector2? FreePointOf(TouchBox box)
     {
-        Box2 area = box.ScreenBox;
-        foreach (Vector2 part in Tries)
+        var area = box.ScreenBox;
+        foreach (var part in Tries)
         {
             var point = new Vector2(area.Left + part.X * area.Width, area.Bottom + part.Y * area.Height);
             if (point.X >= 0 && point.X < Screen.Width && point.Y >= 0 && point.Y < Screen.Height && Pointer.HitTest(point) == box.Object)

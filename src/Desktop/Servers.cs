@@ -14,7 +14,7 @@ internal static class Servers
         if (options.Server == null)
             return StartOwn(Path.Combine(DataFolder.Path, Folder), options.Listens);
         string folder = Path.Combine(options.Server, Folder);
-        ServerAddress address = ServerAddress.Of(folder)
+        var address = ServerAddress.Of(folder)
             ?? throw new StartException(DataStr.getStartString(IsOpen(folder) ? "start.nolistener" : "start.foreign", options.Server));
         return new RemoteLink(address, () => ServerAddress.Of(folder));
     }

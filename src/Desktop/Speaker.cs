@@ -59,7 +59,7 @@ internal sealed unsafe class Speaker : ISoundDevice, IDisposable
 
     private static int CountDevices()
     {
-        using SDLArray<SDL_AudioDeviceID>? devices = SDL_GetAudioPlaybackDevices();
+        using var devices = SDL_GetAudioPlaybackDevices();
         return devices?.Count ?? 0;
     }
 

@@ -51,7 +51,7 @@ internal static class SystemLibraries
     /// <param name="hasWayland">The window can open on a Wayland display. Where there are both, one will do.</param>
     public static string? Complain(Func<string, bool> loads, bool hasX, bool hasWayland)
     {
-        Library[] forWindow = hasX == hasWayland ? [] : hasX ? ForX : ForWayland;
+        var forWindow = hasX == hasWayland ? [] : hasX ? ForX : ForWayland;
         Library[] missing = [.. Always.Concat(forWindow).Where(library => library.IsMissing(loads))];
         return missing.Length == 0
             ? null

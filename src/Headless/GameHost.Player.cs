@@ -68,8 +68,8 @@ public sealed partial class GameHost
     /// <summary>Pulls a thing out sideways, carries it to a point of the screen and lets it go at rest, so that it is no flick.</summary>
     public void Carry(Component thing, Vector2 to)
     {
-        Vector2 start = PointOf(thing.Object);
-        foreach (Vector2 point in (Vector2[])[start, start with { X = start.X + MathF.CopySign(PullOut, to.X - start.X) }, to, to + Vector2.UnitX])
+        var start = PointOf(thing.Object);
+        foreach (var point in (Vector2[])[start, start with { X = start.X + MathF.CopySign(PullOut, to.X - start.X) }, to, to + Vector2.UnitX])
         {
             Pointer.Feed(point, true);
             Step();
@@ -95,8 +95,8 @@ public sealed partial class GameHost
     /// <summary>A label with this text, or else one that has it somewhere.</summary>
     private static ViewObject? FindText(string text)
     {
-        List<Label> seen = World.Root.GetAll<Label>().FindAll(Sight.IsSeen);
-        Label? found = seen.Find(label => Sight.Read(label).Equals(text, StringComparison.OrdinalIgnoreCase))
+        var seen = World.Root.GetAll<Label>().FindAll(Sight.IsSeen);
+        var found = seen.Find(label => Sight.Read(label).Equals(text, StringComparison.OrdinalIgnoreCase))
             ?? seen.Find(label => Sight.Read(label).Contains(text, StringComparison.OrdinalIgnoreCase));
         return found?.Object;
     }
@@ -106,8 +106,8 @@ public sealed partial class GameHost
 
     private static Vector2 PointOf(ViewObject thing)
     {
-        Vector2 point = MiddleOf(thing);
-        ViewObject? hit = Pointer.HitTest(point);
+        var point = MiddleOf(thing);
+        var hit = Pointer.HitTest(point);
         if (!thing.Shown || !Reaches(hit, thing))
             throw new InvalidOperationException($"{thing} can't be touched: {WhyNot(hit)}");
         return point;
@@ -123,7 +123,7 @@ public sealed partial class GameHost
 
     private static Vector2 MiddleOf(ViewObject thing)
     {
-        Box2 box = thing.Get<TouchBox>()?.WorldBox ?? Bounds.InWorld(thing);
+        var box = thing.Get<TouchBox>()?.WorldBox ?? Bounds.InWorld(thing);
         return (Sight.CameraOf(thing) ?? throw new InvalidOperationException($"No camera shows {thing}")).ToScreen(new Vector3(box.Center, 0));
     }
 
@@ -135,7 +135,7 @@ public sealed partial class GameHost
     {
         if (place.Find(path) is { } thing)
             found.Add(thing);
-        foreach (ViewObject child in place.Children)
+        foreach (var child in place.Children)
             Gather(child, path, found);
     }
 }

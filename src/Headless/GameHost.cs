@@ -157,14 +157,14 @@ public sealed partial class GameHost : IDisposable
     /// <summary>Writes a picture of the screen; by default at the size of the window.</summary>
     public void Shot(string file, int width = 0, int height = 0)
     {
-        using SKImage image = Picture(width, height);
+        using var image = Picture(width, height);
         WritePng(image, file);
     }
 
     public SKImage Picture(int width = 0, int height = 0)
     {
         var info = new SKImageInfo(width > 0 ? width : options.Width, height > 0 ? height : options.Height);
-        using SKSurface surface = SKSurface.Create(info);
+        using var surface = SKSurface.Create(info);
         // Pictures that came in late are drawn roughly at first.
         for (int i = 0; i == 0 || (Display.NeedsDrawing && i < 5); i++)
             Display.Draw(surface.Canvas, info.Width, info.Height);
@@ -175,7 +175,7 @@ public sealed partial class GameHost : IDisposable
     public IEnumerable<SKImage> Film(float seconds, int pictures)
     {
         var info = new SKImageInfo(options.Width, options.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-        using SKSurface window = SKSurface.Create(info);
+        using var window = SKSurface.Create(info);
         int frames = (int)(seconds / Clock.NominalFrame);
         for (int frame = 0, taken = 0; taken < pictures; frame++)
         {
@@ -197,9 +197,9 @@ public sealed partial class GameHost : IDisposable
 
     public static void WritePng(SKImage image, string file)
     {
-        using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        using FileStream stream = File.Create(file);
+        using var stream = File.Create(file);
         png.SaveTo(stream);
     }
 
@@ -275,7 +275,7 @@ public sealed partial class GameHost : IDisposable
 
     private static string MakeViewFolder()
     {
-        DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-views-");
+        var folder = Directory.CreateTempSubdirectory("valmoor-views-");
         AppDomain.CurrentDomain.ProcessExit += (_, _) =>
         {
             KeptViews.Close();

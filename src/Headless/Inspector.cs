@@ -33,7 +33,7 @@ public sealed partial class Inspector : IDisposable
     /// <summary>Notes labels that show a key in place of its text, or a placeholder in place of its value.</summary>
     public void CheckTexts()
     {
-        foreach (Label label in World.Root.GetAll<Label>())
+        foreach (var label in World.Root.GetAll<Label>())
         {
             if (Unfinished().IsMatch(label.Text) && Sight.IsSeen(label))
                 findings.Add($"{label.Object} shows the unfinished text \"{label.Text}\"");
@@ -47,7 +47,7 @@ public sealed partial class Inspector : IDisposable
     {
         CheckTexts();
         CheckSizes();
-        foreach (Widget widget in World.Root.GetAll<Widget>().Where(Sight.IsSeen))
+        foreach (var widget in World.Root.GetAll<Widget>().Where(Sight.IsSeen))
         {
             if (widget is Label { Text.Length: > 0 } label && RoomLeftBy(label) is { } room)
                 findings.Add($"The text \"{label.Text}\" of {label.Object} is wider than {room}");
@@ -75,7 +75,7 @@ public sealed partial class Inspector : IDisposable
 
         // What is just growing, such as the cards of a squad whose turn begins, will be large enough.
         game.Step(0.1f);
-        foreach ((Label label, float size) in small.Where(print => print.Label.IsAlive() && print.Label.PrintedSize == print.Size))
+        foreach ((var label, float size) in small.Where(print => print.Label.IsAlive() && print.Label.PrintedSize == print.Size))
             findings.Add($"The text \"{label.Text}\" of {label.Object} is printed at {size:0.0} pixels, too small to read");
     }
 
@@ -97,11 +97,11 @@ public sealed partial class Inspector : IDisposable
     /// <summary>The ground or the screen over whose sides the label reaches; null when it fits.</summary>
     private static string? RoomLeftBy(Label label)
     {
-        Box2 text = Bounds.InWorld(label.Object);
-        for (ViewObject? group = label.Object.Parent; group != null; group = group.Parent)
+        var text = Bounds.InWorld(label.Object);
+        for (var group = label.Object.Parent; group != null; group = group.Parent)
         {
             // The nearest frame under the middle of the text is what it was written on; of a bar, the whole and not its filling.
-            ViewObject? ground = group.Children
+            var ground = group.Children
                 .Where(child => child.Get<Sprite>() is { Kind: SpriteKind.Sliced } sprite && Sight.IsSeen(sprite)
                     && Bounds.InWorld(child).Contains(text.Center))
                 .MaxBy(child => Bounds.InWorld(child).Width);

@@ -22,14 +22,14 @@ public static class ProcessState
 
     private static void Reset(StaticState[] states)
     {
-        foreach (StaticState state in states)
+        foreach (var state in states)
             RuntimeHelpers.RunClassConstructor(state.Type.TypeHandle);
         // Fields without an initial value first, for the initialisers of other classes may look at them.
-        foreach (StaticState state in states)
+        foreach (var state in states)
             state.Clear();
         // An initialiser that looks at a class whose turn comes later fails, and runs again after that one.
         var waiting = new Queue<StaticState>(states);
-        for (int failures = 0; waiting.TryDequeue(out StaticState? state);)
+        for (int failures = 0; waiting.TryDequeue(out var state);)
         {
             try
             {
@@ -60,7 +60,7 @@ public static class ProcessState
     {
         public void Clear()
         {
-            foreach (FieldInfo field in Fields)
+            foreach (var field in Fields)
             {
                 if (!field.IsInitOnly)
                     field.SetValue(null, null);

@@ -39,7 +39,7 @@ public sealed class SeenViews : IDisposable
                 files.Add(file);
         }
 
-        foreach (ViewObject child in thing.Children)
+        foreach (var child in thing.Children)
             Look(child);
     }
 }

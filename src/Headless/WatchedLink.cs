@@ -30,7 +30,7 @@ public sealed class WatchedLink(LocalLink link) : IServerLink, IWebTransport
     {
         if (call.Body != null)
             Forms.Enqueue(HttpUtility.ParseQueryString(Encoding.UTF8.GetString(call.Body)));
-        WebAnswer answer = await link.Send(call, received, stop).ConfigureAwait(false);
+        var answer = await link.Send(call, received, stop).ConfigureAwait(false);
         if (answer.Body.AsSpan().StartsWith("{\"success\":false"u8) && answer.Body[^1] == '}' && JsonNode.Parse(answer.Body) is { } refusal)
             Refusals.Enqueue(((string?)refusal["action"] ?? "", (int?)refusal["code"] ?? 0));
         return answer;

@@ -17,7 +17,7 @@ public sealed class ArtworkPictures(PictureMaker maker) : IPictureSource
     {
         if (string.IsNullOrWhiteSpace(name))
             return null;
-        SpriteInfo info = maker.Describe(name);
+        var info = maker.Describe(name);
         return new SpriteData(name, info.Width, info.Height, ToEdges(info.Borders), ToEdges(info.Padding));
     }
 

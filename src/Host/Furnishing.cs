@@ -22,9 +22,9 @@ public static class Furnishing
             // Until this is called, Skia draws with what even the oldest processors can, in twice the time.
             SKGraphics.Init();
             Outlines.ReadAhead();
-            Task startReading = Task.Run(StartupTables.ReadAhead);
-            Task<SoundMaker> soundMaking = Task.Run(() => new SoundMaker(Resources.Folders, Log.Info));
-            Task<PictureMaker> pictureMaking = Task.Run(MakePictures);
+            var startReading = Task.Run(StartupTables.ReadAhead);
+            var soundMaking = Task.Run(() => new SoundMaker(Resources.Folders, Log.Info));
+            var pictureMaking = Task.Run(MakePictures);
             Views.AddClasses(typeof(MainContainer).Assembly);
             EngineFonts.Register();
             pictures = new ArtworkPictures(pictureMaking.GetAwaiter().GetResult());

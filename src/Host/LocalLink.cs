@@ -85,7 +85,7 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
 
     public Task<Stream> OpenChat(string host, int port, CancellationToken stop)
     {
-        (chatLine, StreamPair other) = StreamPair.Make();
+        (chatLine, var other) = StreamPair.Make();
         _ = server.Chat.Serve(other);
         return Task.FromResult<Stream>(chatLine);
     }
@@ -108,7 +108,7 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
     /// </summary>
     private Task<byte[]?> Answer(byte[] form, CancellationToken stop)
     {
-        Task<Task<byte[]?>> begun = lastBegun.ContinueWith(
+        var begun = lastBegun.ContinueWith(
             _ => server.Answer(form, GameServer.OwnProgram, stop).AsTask(), TaskScheduler.Default);
         lastBegun = begun;
         return begun.Unwrap();

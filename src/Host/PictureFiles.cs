@@ -26,7 +26,7 @@ public sealed class PictureFiles
     {
         try
         {
-            foreach (FileInfo file in Directory.CreateDirectory(folder).GetFiles().OrderByDescending(static file => file.LastWriteTimeUtc))
+            foreach (var file in Directory.CreateDirectory(folder).GetFiles().OrderByDescending(static file => file.LastWriteTimeUtc))
             {
                 if (room - file.Length >= Limit / 2)
                     room -= file.Length;
@@ -48,7 +48,7 @@ public sealed class PictureFiles
         if (File.Exists(path) && Read(path, info) is { } kept)
             return kept;
         long start = Stopwatch.GetTimestamp();
-        SKImage? painted = paint();
+        var painted = paint();
         if (painted != null && !isClosed && Stopwatch.GetElapsedTime(start) > LongPainting
             && DiskRoom.HasSpare(folder) && Interlocked.Add(ref room, -info.BytesSize64) >= 0)
             Write(path, painted);
@@ -59,7 +59,7 @@ public sealed class PictureFiles
     {
         try
         {
-            using FileStream file = File.OpenRead(path);
+            using var file = File.OpenRead(path);
             using var pixels = new SKBitmap(info);
             if (file.Length != info.BytesSize64 + SHA256.HashSizeInBytes)
                 return null;
@@ -83,7 +83,7 @@ public sealed class PictureFiles
     {
         try
         {
-            using SKPixmap picture = image.PeekPixels();
+            using var picture = image.PeekPixels();
             ReadOnlySpan<byte> pixels = picture.GetPixelSpan<byte>();
             SafeFile.WriteBytes(path, pixels, mustLast: false, end: SHA256.HashData(pixels));
         }

@@ -33,7 +33,7 @@ public sealed class RemoteLink(ServerAddress address, Func<ServerAddress?> findA
 
     public Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
     {
-        if (Uri.TryCreate(call.Url, UriKind.Absolute, out Uri? url) && url.Host == address.Game.Host)
+        if (Uri.TryCreate(call.Url, UriKind.Absolute, out var url) && url.Host == address.Game.Host)
             call = call with { Url = new UriBuilder(url) { Port = Current.Game.Port }.Uri.AbsoluteUri };
         return transport.Send(call, received, stop);
     }

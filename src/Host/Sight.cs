@@ -19,10 +19,10 @@ public static class Sight
     {
         if (!widget.IsRunning || widget.Color.A <= 0 || CameraOf(widget.Object) is not { } camera)
             return false;
-        Box2 box = Bounds.InWorld(widget.Object);
+        var box = Bounds.InWorld(widget.Object);
         if (!box.Overlaps(ScreenOf(camera)))
             return false;
-        for (Panel? panel = widget.GetInParents<Panel>(); panel != null; panel = panel.Outer)
+        for (var panel = widget.GetInParents<Panel>(); panel != null; panel = panel.Outer)
         {
             if (panel.Alpha <= 0 || (panel.IsClipping && !box.Overlaps(WorldBox(panel))))
                 return false;
@@ -38,9 +38,9 @@ public static class Sight
 
     private static Box2 WorldBox(Panel panel)
     {
-        Box2 clip = panel.ClipBox;
-        Vector3 corner = panel.Object.ToWorldPoint(new Vector3(clip.Left, clip.Bottom, 0));
-        Vector3 other = panel.Object.ToWorldPoint(new Vector3(clip.Right, clip.Top, 0));
+        var clip = panel.ClipBox;
+        var corner = panel.Object.ToWorldPoint(new Vector3(clip.Left, clip.Bottom, 0));
+        var other = panel.Object.ToWorldPoint(new Vector3(clip.Right, clip.Top, 0));
         return Box2.Empty.With(new Vector2(corner.X, corner.Y)).With(new Vector2(other.X, other.Y));
     }
 }

@@ -11,8 +11,8 @@ public static class ViewScene
     public static ViewObject ShowFile(string path)
     {
         var problems = new List<ViewProblem>();
-        ViewObject? template = ViewReader.ReadFile(path, problems, out bool hasSize);
-        foreach (ViewProblem problem in problems)
+        var template = ViewReader.ReadFile(path, problems, out bool hasSize);
+        foreach (var problem in problems)
             Log.Error(problem.ToString());
         return Show(template ?? throw new FileNotFoundException(problems.Count > 0
             ? $"\"{path}\" can't be read"
@@ -33,7 +33,7 @@ public static class ViewScene
         ui.Camera.Background = Night;
         scene.SetParent(World.Root);
 
-        ViewObject view = template.CopyInPlace(anchor);
+        var view = template.CopyInPlace(anchor);
         view.Active = true;
         if (isPart)
             view.LocalPosition += new Vector3(Screen.Width / 2f, -Screen.Height / 2f, 0);

@@ -22,7 +22,7 @@ internal static class FirstGuest
         await using var server = new GameServer(new ServerOptions { Log = _ => { } });
         var reply = await Post("action=UserService.signin&mobileId=guest").ConfigureAwait(false);
         // All texts and the list of downloads take as long as the rest. They come now, for the loading screen needs the processors first.
-        Task reading = Task.Run(() =>
+        var reading = Task.Run(() =>
         {
             _ = server.World.TextsVersion;
             server.Content.Read(ContentServer.ListPath);

@@ -219,10 +219,10 @@ public sealed class GameServer : IAsyncDisposable
     {
         var end = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         // The count goes with the clock, not with a thread that may be late: who turns the clock by hand waits for the answer then.
-        await using ITimer timer = Options.Clock.CreateTimer(_ => End(), null, delay, Timeout.InfiniteTimeSpan);
-        await using CancellationTokenRegistration closed = closing.Token.Register(End);
+        await using var timer = Options.Clock.CreateTimer(_ => End(), null, delay, Timeout.InfiniteTimeSpan);
+        await using var closed = closing.Token.Register(End);
         // A client that asks again doesn't wait for both answers.
-        await using CancellationTokenRegistration left = givenUp.Register(End);
+        await using var left = givenUp.Register(End);
         Interlocked.Increment(ref heldBack);
         await end.Task.ConfigureAwait(false);
         closing.Token.ThrowIfCancellationRequested();

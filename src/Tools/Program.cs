@@ -19,7 +19,7 @@ internal static class Program
 
     private static int Main(string[] arguments)
     {
-        if (arguments.Length > 0 && Verbs.TryGetValue(arguments[0], out Func<string[], int>? run))
+        if (arguments.Length > 0 && Verbs.TryGetValue(arguments[0], out var run))
             return run(arguments[1..]);
         Console.Error.WriteLine($"tools {string.Join('|', Verbs.Keys)} ...");
         return 2;

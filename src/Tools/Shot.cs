@@ -33,7 +33,7 @@ internal static partial class Shot
         }
 
         List<string> words = [.. args.Skip(2)];
-        TourOptions options = TakeOptions(words);
+        var options = TakeOptions(words);
         var player = StartingState.Rich;
         if (args.Length < 2 || (args[0] != "--all" && !words.TrueForAll(word => Enum.TryParse(word, ignoreCase: true, out player))))
         {
@@ -66,7 +66,7 @@ internal static partial class Shot
 
     private static bool OfView(string name, TourOptions options)
     {
-        using GameHost host = GameHost.ForViews(options.Width, options.Height);
+        using var host = GameHost.ForViews(options.Width, options.Height);
         host.Show(PathOf(name));
         host.Step(SettlingSeconds);
         host.Shot(options.Picture!);

@@ -13,7 +13,7 @@ internal static class TourShots
     /// <summary>Writes the picture, also of a stop that went wrong, and says what did.</summary>
     public static bool Take(Stop stop, TourOptions options)
     {
-        IReadOnlyList<string> faults = stop.Walk(options);
+        var faults = stop.Walk(options);
         foreach (string fault in faults)
             Console.Error.WriteLine($"{stop.Name}: {fault}");
         return faults.Count == 0;
@@ -31,10 +31,10 @@ internal static class TourShots
         }
 
         int failed = stops.Count(stop => !Take(stop, options with { Picture = FileOf(stop) }));
-        foreach ((int index, Stop[] some) in stops.Chunk(SheetCells).Index())
+        foreach ((int index, var some) in stops.Chunk(SheetCells).Index())
         {
             using var sheet = new ContactSheet(SheetColumns, CellWidth);
-            foreach (Stop stop in some)
+            foreach (var stop in some)
                 sheet.Add(stop.Name, SKImage.FromEncodedData(FileOf(stop)));
             string file = Path.Combine(folder, $"sheet-{index + 1:00}.png");
             sheet.Write(file);

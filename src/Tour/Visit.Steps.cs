@@ -25,11 +25,11 @@ public sealed partial class Visit
     public Visit Menu(string tag) => Do(() =>
     {
         Game.Step(BreathSeconds);
-        ToolBarPanelView bar = Find<ToolBarPanelView>();
-        ToolBarTemplate tool = bar.FindToolBarItemByTag(tag)
+        var bar = Find<ToolBarPanelView>();
+        var tool = bar.FindToolBarItemByTag(tag)
             ?? throw new InvalidOperationException(
                 $"The side bar has no \"{tag}\", only: {string.Join(", ", bar.Tools.Select(each => each.data?.tag))}");
-        Vector2 middle = bar.dragCollider.Get<TouchBox>()!.ScreenBox.Center;
+        var middle = bar.dragCollider.Get<TouchBox>()!.ScreenBox.Center;
         for (int i = 0; i < MostMenuDrags && tool.Object.Shown && !Game.CanTouch(tool.button.Object); i++)
         {
             Game.Drag(middle, new Vector2(0, tool.button.Get<TouchBox>()!.ScreenBox.Center.Y < middle.Y ? bar.spacing : -bar.spacing));
@@ -97,7 +97,7 @@ public sealed partial class Visit
         if (options.Picture == null)
             return Wait(seconds);
         using var sheet = new ContactSheet(columns: 3, cellWidth: 640);
-        foreach ((int i, SKImage picture) in Game.Film(seconds, frames).Index())
+        foreach ((int i, var picture) in Game.Film(seconds, frames).Index())
             sheet.Add(string.Create(CultureInfo.InvariantCulture, $"{seconds * i / frames:0.00} s"), picture);
 
         sheet.Write(Path.ChangeExtension(options.Picture, ".film.png"));

@@ -199,7 +199,7 @@ public sealed partial class Visit : IDisposable
             Try("On the way home", Return);
         }
 
-        IEnumerable<string> refusals = link.Refusals
+        var refusals = link.Refusals
             .Where(refusal => !expectedRefusals.Contains(refusal.Action))
             .Select(refusal => $"{refusal.Action} was refused with {refusal.Code}");
         return [.. Faults.Concat(refusals).Distinct()];
@@ -218,7 +218,7 @@ public sealed partial class Visit : IDisposable
         Start();
         host.WaitFor(() => !string.IsNullOrEmpty(ApplicationVO.uid));
         Server.Trouble.SignInAs = null;
-        foreach (Action<LocalServer.Players.Player> change in preparations)
+        foreach (var change in preparations)
             Server.Players.Change(Uid, change);
         host.WaitForHome();
         host.Step(SettlingSeconds);

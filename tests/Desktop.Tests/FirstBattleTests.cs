@@ -37,14 +37,14 @@ public sealed class FirstBattleTests
             Assert.True(
                 Stopwatch.GetElapsedTime(start) < Patience,
                 $"No battle was won. After clicks on {string.Join(", ", clicked)} the screen shows: {string.Join(" | ", now.Texts)}");
-            List<Place> places = now.Places.Where(static place => Rank(place, Dull) < 0).OrderBy(static place => (uint)Rank(place, Tempting))
+            var places = now.Places.Where(static place => Rank(place, Dull) < 0).OrderBy(static place => (uint)Rank(place, Tempting))
                 .ThenBy(place => Rank(place, Tempting) < 0 ? clicked.Count(word => word == Word(place)) : 0).ToList();
             // Who gets no answer tries the next thing.
             moves = places.SequenceEqual(before.Places) ? moves + 1 : 0;
             before = now with { Places = places };
             if (places.Count > 0)
             {
-                Place place = places[moves % places.Count];
+                var place = places[moves % places.Count];
                 clicked.Add(Word(place));
                 program.Click(place.X, place.Y);
             }

@@ -19,7 +19,7 @@ public class OptionsTests
     [Fact]
     public void PlaceAndOptionsComeInAnyOrder()
     {
-        Assert.True(Options.TryRead(["--size", "960x720", "inbox", "--shot", "a.png"], out Options options, out _));
+        Assert.True(Options.TryRead(["--size", "960x720", "inbox", "--shot", "a.png"], out var options, out _));
         Assert.Equal(("inbox", (960, 720), "a.png"), (options.Place, options.Size, options.Shot));
         Assert.NotNull(options.Frames);
     }

@@ -24,20 +24,20 @@ public sealed class PlayerFolderTests : IDisposable
     [Fact]
     public void NoTwoWindowsShareAPlayer()
     {
-        using PlayerFolder first = Open("--listen");
+        using var first = Open("--listen");
         Assert.Equal(folder, DataFolder.Path);
         Assert.Contains(folder, Assert.Throws<StartException>(() => Open()).Message);
         Assert.Throws<StartException>(() => Open("--server", folder, "--data", folder));
 
-        using (PlayerFolder second = Open("--server", folder))
+        using (var second = Open("--server", folder))
         {
             Assert.Equal(Path.Combine(folder, "window-2"), DataFolder.Path);
-            using PlayerFolder third = Open("--server", folder);
+            using var third = Open("--server", folder);
             Assert.Equal(Path.Combine(folder, "window-3"), DataFolder.Path);
         }
 
         // The second window's player is there again.
-        using PlayerFolder again = Open("--server", folder);
+        using var again = Open("--server", folder);
         Assert.Equal(Path.Combine(folder, "window-2"), DataFolder.Path);
     }
 
@@ -56,7 +56,7 @@ public sealed class PlayerFolderTests : IDisposable
     public void ASecondStartIsRefusedInThePlayersLanguage(string language, string chosen, string refusal)
     {
         CultureInfo.CurrentUICulture = new CultureInfo(language);
-        using PlayerFolder first = Open();
+        using var first = Open();
         Preferences.SetString(PlayerSettingsProxy.APP_LANG, chosen);
         Preferences.Save();
         Assert.StartsWith(refusal, Assert.Throws<StartException>(() => Open()).Message);
@@ -67,7 +67,7 @@ public sealed class PlayerFolderTests : IDisposable
     public void ARefusedStartLeavesTheSettingsAlone()
     {
         string settings = Path.Combine(folder, "preferences.json");
-        using PlayerFolder first = Open();
+        using var first = Open();
         File.WriteAllText(settings, "unreadable");
         Assert.Throws<StartException>(() => Open());
         Assert.True(File.Exists(settings));
@@ -76,7 +76,7 @@ public sealed class PlayerFolderTests : IDisposable
     private PlayerFolder Open(params string[] arguments)
     {
         DataFolder.Path = folder;
-        Assert.True(Options.TryRead(arguments, out Options options, out _));
+        Assert.True(Options.TryRead(arguments, out var options, out _));
         return PlayerFolder.Open(options, options.DataFolder);
     }
 }

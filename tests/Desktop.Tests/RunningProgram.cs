@@ -88,7 +88,7 @@ internal sealed class RunningProgram : IDisposable
     private void Move(string orders)
     {
         var start = new ProcessStartInfo("xdotool", orders) { Environment = { ["DISPLAY"] = screenName } };
-        using Process mouse = Process.Start(start)!;
+        using var mouse = Process.Start(start)!;
         mouse.WaitForExit();
     }
 

@@ -15,7 +15,7 @@ public sealed class WindowTests
         // Some things in the gallery move, and each way of drawing rounds in its own way.
         const double mostDifference = 4;
 
-        using SKBitmap expected = DrawWithoutWindow("Views/Gallery");
+        using var expected = DrawWithoutWindow("Views/Gallery");
         using var screen = new VirtualScreen(Width, Height);
         using var program = new RunningProgram(screen, ["--view", "Views/Gallery", "--times", .. options]);
         program.WaitFor(() => Difference(expected, screen) < mostDifference);
@@ -31,7 +31,7 @@ public sealed class WindowTests
         using var program = new RunningProgram(screen);
         program.WaitFor(() =>
         {
-            using SKBitmap seen = screen.Look();
+            using var seen = screen.Look();
             return seen.Pixels.Distinct().Count() > coloursOfAPainting;
         });
         program.Quit();
@@ -43,7 +43,7 @@ public sealed class WindowTests
     [InlineData("0 0 1278 695 0 0")]
     public void TheWindowCanBeClosedByItsTitleBar(string leftAt)
     {
-        DirectoryInfo data = Directory.CreateTempSubdirectory("valmoor-data-");
+        var data = Directory.CreateTempSubdirectory("valmoor-data-");
         File.WriteAllText(Path.Combine(data.FullName, "preferences.json"), $$"""{"window":"{{leftAt}}"}""");
         using var screen = new VirtualScreen(Width, Height, hasWindowManager: true);
         using var program = new RunningProgram(screen, "--view", "Views/Gallery", "--tell", "--data", data.FullName);
@@ -56,7 +56,7 @@ public sealed class WindowTests
     [Fact]
     public void AGameWhoseDisplayIsTakenAwayEndsInOrder()
     {
-        DirectoryInfo data = Directory.CreateTempSubdirectory("valmoor-data-");
+        var data = Directory.CreateTempSubdirectory("valmoor-data-");
         using var screen = new VirtualScreen(Width, Height);
         using var program = new RunningProgram(screen, "--view", "Views/Gallery", "--tell", "--data", data.FullName);
         program.WaitFor(() => program.LastWords != "");
@@ -87,11 +87,11 @@ public sealed class WindowTests
     private static SKBitmap DrawWithoutWindow(string view)
     {
         string file = Path.GetTempFileName();
-        using GameHost host = GameHost.ForViews(Width, Height);
+        using var host = GameHost.ForViews(Width, Height);
         host.Show(view);
         host.Step(1);
         host.Shot(file);
-        SKBitmap picture = SKBitmap.Decode(file);
+        var picture = SKBitmap.Decode(file);
         File.Delete(file);
         return picture;
     }
@@ -99,7 +99,7 @@ public sealed class WindowTests
     /// <summary>By how much of 255 the colours differ on average.</summary>
     private static double Difference(SKBitmap expected, VirtualScreen screen)
     {
-        using SKBitmap seen = screen.Look();
+        using var seen = screen.Look();
         return expected.Pixels.Zip(
             seen.Pixels, static (a, b) => (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue)) / 3d).Average();
     }

@@ -8,7 +8,7 @@ public partial class DocsTests
     [Fact]
     public void EveryLinkLeadsSomewhere()
     {
-        IEnumerable<string> broken =
+        var broken =
             from page in SourceTree.Files(".md")
             from Match link in Link().Matches(File.ReadAllText(SourceTree.PathOf(page)))
             let path = link.Groups["path"].Value

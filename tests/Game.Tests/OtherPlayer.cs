@@ -30,7 +30,7 @@ public sealed class OtherPlayer
         foreach (string[] pair in form.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=', 2)))
             fields.Add(pair[0], pair[1]);
         fields.Sign(server.SignatureKey);
-        JsonObject reply = JsonNode.Parse(server.Answer(fields.ToBytes()).AsTask().Result)!.AsObject();
+        var reply = JsonNode.Parse(server.Answer(fields.ToBytes()).AsTask().Result)!.AsObject();
         Assert.True((bool)reply["success"]!, $"{action} was refused with {reply["code"]}");
         return reply;
     }

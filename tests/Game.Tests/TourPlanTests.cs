@@ -7,7 +7,7 @@ public class TourPlanTests
     [Fact]
     public void EveryClassOfStopsIsWalked()
     {
-        IEnumerable<Type> walked = typeof(TourPlanTests).Assembly.GetTypes()
+        var walked = typeof(TourPlanTests).Assembly.GetTypes()
             .Where(test => test.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(TourTest<>))
             .Select(test => test.BaseType!.GenericTypeArguments[0]);
         Assert.Empty(Stop.All.Select(stop => stop.Owner).Except(walked));

@@ -24,7 +24,7 @@ public abstract class TourTest<TStops>
         var seen = new HashSet<string>();
         bool isInterrupted = Interruptions.ComeTo(stop, language);
         var options = new TourOptions { Language = language, SeenViews = seen, WhileOpen = isInterrupted ? Interruptions.Find : ClosedWindow.Find };
-        IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(options);
+        var faults = Stop.Find(stop)!.Walk(options);
         if (faults.Count > 0 && isInterrupted)
             faults = Interruptions.LeaveOutOwnChanges(faults, stop, options);
         TourRecord.Write(stop, seen);

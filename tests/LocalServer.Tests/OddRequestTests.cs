@@ -33,7 +33,7 @@ public partial class OddRequestTests
         string[] lasting = Array.FindAll(Actions, IsPartOfAVisit);
         foreach (string moment in visitsEveryMoment ? Journey.Moments : ["rich"])
         {
-            TestClient client = server.Client(moment);
+            var client = server.Client(moment);
             await client.SignIn();
             int uid = client.Number;
             server.Game.Reach(moment, uid);
@@ -58,7 +58,7 @@ public partial class OddRequestTests
         {
             foreach (string value in Values)
             {
-                TestClient client = server.Client(action + value);
+                var client = server.Client(action + value);
                 await client.SignIn();
                 await Send(client, action, _ => value, foreign);
             }
@@ -71,7 +71,7 @@ public partial class OddRequestTests
     {
         server.Game.Trouble.SignInAs = state;
         server.Game.Rows.Written += rows => stored.AddRange(rows.Select(row => $"{row.Owner} {row.Name}"));
-        TestClient other = server.Client("other");
+        var other = server.Client("other");
         await other.SignIn();
         return other.Uid;
     }
@@ -98,7 +98,7 @@ public partial class OddRequestTests
 
     private void CheckCounts(int uid, string action)
     {
-        Player player = server.Game.Players.Look(uid)!;
+        var player = server.Game.Players.Look(uid)!;
         var vigour = player.Section<Vigour>();
         int[] counts =
         [

@@ -32,8 +32,8 @@ public sealed partial class Bundle
     private ViewObject? MakeTemplate(string name, string xml)
     {
         var problems = new List<ViewProblem>();
-        ViewObject? template = ViewReader.Read(name, xml, problems, FindOwn);
-        foreach (ViewProblem problem in problems)
+        var template = ViewReader.Read(name, xml, problems, FindOwn);
+        foreach (var problem in problems)
             Log.Error(problem.ToString());
         return template;
     }

@@ -39,9 +39,9 @@ public sealed partial class Bundle
             throw new InvalidDataException("This is no bundle.");
 
         int position = BundleManifest.Mark.Length;
-        ReadOnlySpan<byte> manifestText = ReadBlock(data, ref position);
+        var manifestText = ReadBlock(data, ref position);
         ReadOnlySpan<byte> signedPart = data.AsSpan(0, position);
-        ReadOnlySpan<byte> signature = ReadBlock(data, ref position);
+        var signature = ReadBlock(data, ref position);
         if (publicKey != null && !IsSigned(signedPart, signature, publicKey))
             throw new InvalidDataException("The bundle is not signed with the expected key.");
         if (!Json.Json.TryRead(Encoding.UTF8.GetString(manifestText), out BundleManifest? manifest))
@@ -53,11 +53,11 @@ public sealed partial class Bundle
     public static Bundle Open(string path, string? publicKey = null) => Open(File.ReadAllBytes(path), publicKey);
 
     /// <summary>What an asset is, in the words of whoever packed it; null when there is none of that name.</summary>
-    public string? KindOf(string name) => contents.TryGetValue(name, out Content content) ? content.Kind : null;
+    public string? KindOf(string name) => contents.TryGetValue(name, out var content) ? content.Kind : null;
 
     /// <summary>The bytes of an asset; null when there is none of that name or the bundle has been unloaded.</summary>
     public byte[]? Read(string name) =>
-        data != null && contents.TryGetValue(name, out Content content) ? data[content.Place] : null;
+        data != null && contents.TryGetValue(name, out var content) ? data[content.Place] : null;
 
     /// <summary>
     /// Lets go of the bytes, and of the pictures made from them. Pictures that are to be kept only free their memory, until
@@ -66,7 +66,7 @@ public sealed partial class Bundle
     public void Unload(bool keepsAssets = false)
     {
         data = null;
-        foreach (Texture texture in assets.Values.OfType<Texture>())
+        foreach (var texture in assets.Values.OfType<Texture>())
         {
             if (keepsAssets)
                 texture.Unload();
@@ -83,12 +83,12 @@ public sealed partial class Bundle
     private static Dictionary<string, Content> Locate(BundleManifest manifest, byte[] data, int position)
     {
         Dictionary<string, Content> contents = new(StringComparer.OrdinalIgnoreCase);
-        foreach (BundleManifest.Asset asset in manifest.assets)
+        foreach (var asset in manifest.assets)
         {
             if (asset.size < 0 || asset.size > data.Length - position)
                 throw new InvalidDataException("The bundle is cut short.");
 
-            Range place = position..(position + asset.size);
+            var place = position..(position + asset.size);
             if (Convert.ToBase64String(SHA256.HashData(data.AsSpan(place))) != asset.hash)
                 throw new InvalidDataException($"The asset '{asset.name}' is damaged.");
 
@@ -100,7 +100,7 @@ public sealed partial class Bundle
 
     private static ReadOnlySpan<byte> ReadBlock(ReadOnlySpan<byte> data, ref int position)
     {
-        ReadOnlySpan<byte> rest = data[position..];
+        var rest = data[position..];
         if (rest.Length < sizeof(int))
             throw new InvalidDataException("The bundle is cut short.");
 
@@ -115,7 +115,7 @@ public sealed partial class Bundle
 
     private static bool IsSigned(ReadOnlySpan<byte> signedPart, ReadOnlySpan<byte> signature, string publicKey)
     {
-        using ECDsa key = ECDsa.Create();
+        using var key = ECDsa.Create();
         key.ImportSubjectPublicKeyInfo(Convert.FromBase64String(publicKey), out _);
         return key.VerifyData(signedPart, signature, HashAlgorithmName.SHA256);
     }

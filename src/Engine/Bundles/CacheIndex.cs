@@ -12,7 +12,7 @@ internal sealed class CacheIndex
         this.folder = folder;
         try
         {
-            foreach (FileInfo file in Directory.CreateDirectory(folder).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc))
+            foreach (var file in Directory.CreateDirectory(folder).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc))
             {
                 if (CacheEntry.Parse(file.Name) is not { } entry || !entries.TryAdd(entry.Address, entry))
                     file.Delete();
@@ -34,7 +34,7 @@ internal sealed class CacheIndex
     /// <summary>Takes a finished file into the cache, in place of what it held for the address.</summary>
     public void Adopt(string file, string url, CacheMark mark)
     {
-        CacheEntry? old = Find(url);
+        var old = Find(url);
         CacheEntry entry = new(CacheEntry.AddressOf(url), CacheEntry.NameOf(url), mark.Or(old?.Mark ?? default));
         FinishedFile.Move(file, PathOf(entry));
         entries[entry.Address] = entry;
@@ -46,7 +46,7 @@ internal sealed class CacheIndex
     public bool Remove(Predicate<CacheEntry> which)
     {
         bool removedAll = true;
-        foreach (CacheEntry entry in entries.Values.Where(entry => which(entry)).ToList())
+        foreach (var entry in entries.Values.Where(entry => which(entry)).ToList())
         {
             try
             {

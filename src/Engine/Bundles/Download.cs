@@ -19,11 +19,11 @@ internal sealed class Download(string url, string publicKey, string? file)
     public async Task<Outcome> Run()
     {
         // An answer may be there at once; what follows is still no work for a frame.
-        WebAnswer answer = await transfer.Run().ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
+        var answer = await transfer.Run().ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
         if (answer.Error != null)
             throw new HttpRequestException(answer.Error);
 
-        Bundle bundle = Bundle.Open(answer.Body, publicKey);
+        var bundle = Bundle.Open(answer.Body, publicKey);
         return new Outcome(bundle, bundle.ListedHash ?? CacheMark.HashOf(answer.Body), file != null && TryWrite(file, answer.Body));
     }
 

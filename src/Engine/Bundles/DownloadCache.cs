@@ -84,10 +84,10 @@ public static class DownloadCache
 
     private static void Read(CacheRequest request, CacheEntry entry, CacheMark mark)
     {
-        CacheIndex source = Index;
+        var source = Index;
         string path = source.PathOf(entry);
         string publicKey = PublicKey;
-        Task<Bundle> reading = Task.Run(() => Bundle.Open(path, publicKey));
+        var reading = Task.Run(() => Bundle.Open(path, publicKey));
         Web.Web.WhenDone(reading, () =>
         {
             if (request.IsDone)
@@ -107,26 +107,26 @@ public static class DownloadCache
 
     private static void Fetch(CacheRequest request, CacheMark mark)
     {
-        (string, bool) key = (CacheEntry.AddressOf(request.Url), !mark.IsNone);
-        if (Downloads.TryGetValue(key, out Download? running) && running.Waiting.Count > 0)
+        var key = (CacheEntry.AddressOf(request.Url), !mark.IsNone);
+        if (Downloads.TryGetValue(key, out var running) && running.Waiting.Count > 0)
         {
             running.Join(request, mark);
             return;
         }
 
-        CacheIndex target = Index;
+        var target = Index;
         string? file = mark.IsNone ? null : target.NewPath();
         Download download = new(request.Url, PublicKey, file);
         download.Join(request, mark);
         Downloads[key] = download;
-        Task<Download.Outcome> work = download.Run();
+        var work = download.Run();
         Web.Web.WhenDone(work, () =>
         {
             if (Downloads.GetValueOrDefault(key) == download)
                 Downloads.Remove(key);
             if (work.IsCompletedSuccessfully && work.Result.IsStored)
                 Keep(target, file!, request.Url, download.Mark.Or(new CacheMark(null, work.Result.Hash)));
-            foreach (CacheRequest waiting in download.Waiting)
+            foreach (var waiting in download.Waiting)
                 waiting.Finish(work.IsCompletedSuccessfully ? work.Result.Bundle.Share() : null, work.Exception?.GetBaseException().Message);
         });
     }

@@ -31,7 +31,7 @@ public sealed class Atlas
         {
             if (replacement == value)
                 return;
-            foreach (Texture? part in replaced.Values)
+            foreach (var part in replaced.Values)
                 part?.Unload();
             replaced.Clear();
             replacement = value;
@@ -56,7 +56,7 @@ public sealed class Atlas
             return null;
         if (replacement is not { IsDiscarded: false })
             return FindOwn(sprite);
-        if (!replaced.TryGetValue(sprite, out Texture? part))
+        if (!replaced.TryGetValue(sprite, out var part))
             replaced.Add(sprite, part = Layout.Cut(replacement, sprite));
         return part ?? FindOwn(sprite);
     }

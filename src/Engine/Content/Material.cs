@@ -64,7 +64,7 @@ public sealed class Material
 
     private void Set<T>(Dictionary<string, T> settings, string name, T value)
     {
-        if (settings.TryGetValue(name, out T? old) && EqualityComparer<T>.Default.Equals(old, value))
+        if (settings.TryGetValue(name, out var old) && EqualityComparer<T>.Default.Equals(old, value))
             return;
         settings[name] = value;
         Display.Mark();

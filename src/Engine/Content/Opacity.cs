@@ -17,10 +17,10 @@ internal static class Opacity
     /// <summary>Gives the image back, or frees it and gives one that is marked.</summary>
     public static SKImage Mark(SKImage image)
     {
-        using SKPixmap? pixels = image.PeekPixels();
+        using var pixels = image.PeekPixels();
         if (pixels == null || image.AlphaType == SKAlphaType.Opaque || pixels.RowBytes != image.Width * 4 || !IsOpaque(pixels))
             return image;
-        SKImage marked = SKImage.FromPixelCopy(pixels.Info.WithAlphaType(SKAlphaType.Opaque), pixels.GetPixels());
+        var marked = SKImage.FromPixelCopy(pixels.Info.WithAlphaType(SKAlphaType.Opaque), pixels.GetPixels());
         image.Dispose();
         return marked;
     }
@@ -30,7 +30,7 @@ internal static class Opacity
     {
         if (image.AlphaType == SKAlphaType.Opaque || image.Width * image.Height < LeastLarge)
             return null;
-        using SKPixmap? pixels = image.PeekPixels();
+        using var pixels = image.PeekPixels();
         if (pixels == null || pixels.RowBytes != image.Width * 4)
             return null;
         ReadOnlySpan<uint> all = MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan<byte>());
@@ -44,7 +44,7 @@ internal static class Opacity
         int right = 0;
         for (int y = top; y < bottom; y++)
         {
-            ReadOnlySpan<uint> row = all.Slice(y * image.Width, image.Width);
+            var row = all.Slice(y * image.Width, image.Width);
             int start = row[..left].IndexOfAnyExcept(0u);
             left = start < 0 ? left : start;
             right += row[right..].LastIndexOfAnyExcept(0u) + 1;

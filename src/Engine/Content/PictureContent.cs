@@ -22,7 +22,7 @@ internal abstract class PictureContent
             return image;
         using (image)
         {
-            using SKSurface? surface =
+            using var surface =
                 SKSurface.Create(new SKImageInfo(image.Width, image.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
             surface?.Canvas.DrawImage(image, 0, 0, default(SKSamplingOptions));
             return surface?.Snapshot();
@@ -43,7 +43,7 @@ internal abstract class PictureContent
 
         public override SKImage? DrawAt(int width, int height, float scale)
         {
-            using SKImage? whole = Load();
+            using var whole = Load();
             return whole == null ? null : CopyMaker.Scale(whole, width, height);
         }
     }

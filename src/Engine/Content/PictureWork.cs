@@ -18,7 +18,7 @@ internal static class PictureWork
 
     /// <summary>The picture, if somebody has begun with it.</summary>
     public static SKImage? Finish(Texture texture, in CopyKey key) =>
-        Jobs.Count > 0 && Jobs.Remove((texture, key), out Task<SKImage?>? job) ? job.GetAwaiter().GetResult() : null;
+        Jobs.Count > 0 && Jobs.Remove((texture, key), out var job) ? job.GetAwaiter().GetResult() : null;
 
     /// <summary>Gives the other threads some time. True when nothing is left to do.</summary>
     public static bool Wait(TimeSpan patience)
@@ -27,7 +27,7 @@ internal static class PictureWork
             return true;
         // A delay would end late: while all threads are painting, none is left to tell of it.
         Task.WaitAny([Task.WhenAll(Jobs.Values)], patience);
-        foreach (((Texture texture, CopyKey key), Task<SKImage?> job) in Jobs)
+        foreach (((var texture, var key), var job) in Jobs)
         {
             if (!job.IsCompleted)
                 continue;

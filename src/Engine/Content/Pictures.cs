@@ -14,7 +14,7 @@ public static class Pictures
         set
         {
             source = value;
-            foreach (Texture? texture in Textures.Values)
+            foreach (var texture in Textures.Values)
                 texture?.Unload();
             Textures.Clear();
             Atlases.Clear();
@@ -35,7 +35,7 @@ public static class Pictures
     {
         if (string.IsNullOrEmpty(name) || source == null)
             return null;
-        if (!Textures.TryGetValue(name, out Texture? texture))
+        if (!Textures.TryGetValue(name, out var texture))
             Textures.Add(name, texture = Texture.FromSource(source, name));
         return texture;
     }
@@ -45,7 +45,7 @@ public static class Pictures
     {
         if (string.IsNullOrEmpty(name))
             return null;
-        if (Atlases.TryGetValue(name, out Atlas? known))
+        if (Atlases.TryGetValue(name, out var known))
             return known;
         var atlas = new Atlas(name);
         if (atlas.SpriteNames.Count == 0)

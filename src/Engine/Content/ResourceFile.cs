@@ -8,7 +8,7 @@ internal sealed record ResourceFile(string Path, string FullPath, ResourceFile? 
     /// <summary>The first in the row with one of these extensions.</summary>
     public ResourceFile? OfKind(params ReadOnlySpan<string> extensions)
     {
-        for (ResourceFile? file = this; file != null; file = file.Next)
+        for (var file = this; file != null; file = file.Next)
         {
             if (extensions.Contains(file.Extension))
                 return file;

@@ -75,7 +75,7 @@ public static class Resources
             return kept;
         if (Template(path) is not { } template)
             return null;
-        ViewObject view = template.CopyInPlace(null);
+        var view = template.CopyInPlace(null);
         Templates[path].Loosen();
         return view;
     }
@@ -100,7 +100,7 @@ public static class Resources
         Templates.Remove(path);
         Sounds.Remove(path);
         ViewFiles.Forget(path);
-        if (Textures.TryGetValue(path, out Cached<Texture>? texture))
+        if (Textures.TryGetValue(path, out var texture))
             texture.Value?.Unload();
     }
 
@@ -146,7 +146,7 @@ public static class Resources
     {
         if (string.IsNullOrEmpty(path))
             return null;
-        if (known.TryGetValue(path, out Cached<T>? cached) && cached.TryGet(out T? value))
+        if (known.TryGetValue(path, out var cached) && cached.TryGet(out var value))
             return value;
         value = read(path);
         known[path] = new Cached<T>(value);
@@ -155,7 +155,7 @@ public static class Resources
 
     private static void Loosen<T>(Dictionary<string, Cached<T>> known) where T : class
     {
-        foreach (Cached<T> cached in known.Values)
+        foreach (var cached in known.Values)
             cached.Loosen();
     }
 
@@ -166,7 +166,7 @@ public static class Resources
         private readonly bool isNothing = value == null;
         private T? held = value;
 
-        public T? Value => TryGet(out T? value) ? value : null;
+        public T? Value => TryGet(out var value) ? value : null;
 
         public bool TryGet([MaybeNullWhen(false)] out T? value)
         {

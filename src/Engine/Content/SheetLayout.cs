@@ -18,7 +18,7 @@ public sealed class SheetLayout
         int x = 0;
         int y = 0;
         int rowHeight = 0;
-        foreach (SpriteData sprite in sprites.OrderByDescending(s => s.Height).ThenBy(s => s.Name, StringComparer.OrdinalIgnoreCase))
+        foreach (var sprite in sprites.OrderByDescending(s => s.Height).ThenBy(s => s.Name, StringComparer.OrdinalIgnoreCase))
         {
             if (x > 0 && x + sprite.Width > LongestRow)
             {
@@ -43,9 +43,9 @@ public sealed class SheetLayout
     /// <summary>A sheet whose sprites the caller draws, each with its data and into its place.</summary>
     public SKImage Draw(Action<SKCanvas, SpriteData, SKRectI> drawSprite)
     {
-        using SKSurface surface =
+        using var surface =
             SKSurface.Create(new SKImageInfo(Math.Max(Width, 1), Math.Max(Height, 1), SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        foreach ((SpriteData data, SKRectI cell) in cells.Values)
+        foreach (var (data, cell) in cells.Values)
             drawSprite(surface.Canvas, data, cell);
         return surface.Snapshot();
     }

@@ -44,7 +44,7 @@ public sealed class Texture
     public static Texture? FromBytes(string name, byte[] file)
     {
         using var data = SKData.CreateCopy(file);
-        using SKCodec? codec = SKCodec.Create(data);
+        using var codec = SKCodec.Create(data);
         return codec == null ? null : new Texture(Plain(name, codec.Info.Width, codec.Info.Height), new PictureContent.FileBytes(file));
     }
 
@@ -91,7 +91,7 @@ public sealed class Texture
         // Nothing else takes long to make.
         if (content is not (PictureContent.Drawn or PictureContent.FileBytes))
             return;
-        PictureContent maker = content;
+        var maker = content;
         if (key.IsNaturalOf(Data))
             key = CopyKey.Natural;
         if (!Has(key))
@@ -111,7 +111,7 @@ public sealed class Texture
     /// <summary>The <see cref="PictureCopy.Extent"/> of one of its copies.</summary>
     internal SKRectI? ExtentOf(SKImage image)
     {
-        foreach (PictureCopy copy in copies)
+        foreach (var copy in copies)
         {
             if (copy.Image == image)
                 return copy.Extent;
@@ -141,13 +141,13 @@ public sealed class Texture
 
     private SKColor? FirstPixel()
     {
-        using SKPixmap? pixels = Natural?.PeekPixels();
+        using var pixels = Natural?.PeekPixels();
         return pixels?.GetPixelColor(0, 0);
     }
 
     private PictureCopy? FindCopy(in CopyKey key)
     {
-        foreach (PictureCopy copy in copies)
+        foreach (var copy in copies)
         {
             if (copy.Key == key)
                 return copy;

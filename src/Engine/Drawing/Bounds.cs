@@ -12,14 +12,14 @@ public static class Bounds
     public static Box2 Of(ViewObject thing, ViewObject? space = null, bool hiddenToo = false)
     {
         space ??= thing;
-        Matrix4x4 toSpace = Matrix4x4.Identity;
+        var toSpace = Matrix4x4.Identity;
         if (space != thing)
         {
             // Through the nearest common parent, so that a 0 in a scale above both does no harm.
             toSpace = Relative(thing, space);
         }
 
-        Box2 box = Box2.Empty;
+        var box = Box2.Empty;
         Add(thing, toSpace, hiddenToo, ref box);
         return box;
     }
@@ -30,7 +30,7 @@ public static class Bounds
     /// <summary>The same in world space.</summary>
     public static Box2 InWorld(ViewObject thing)
     {
-        Box2 box = Box2.Empty;
+        var box = Box2.Empty;
         Add(thing, thing.ToWorld, false, ref box);
         return box;
     }
@@ -41,14 +41,14 @@ public static class Bounds
     private static void Add(ViewObject thing, in Matrix4x4 toSpace, bool hiddenToo, ref Box2 box)
     {
         // By index: lists measure their content while they move.
-        IReadOnlyList<Component> components = thing.Components;
+        var components = thing.Components;
         for (int i = 0; i < components.Count; i++)
         {
             if (components[i] is Widget { On: true } widget)
                 box = box.With(Map(widget.Shape, toSpace));
         }
 
-        foreach (ViewObject child in thing.Children.Span)
+        foreach (var child in thing.Children.Span)
         {
             if (hiddenToo || child.Active)
                 Add(child, child.LocalMatrix() * toSpace, hiddenToo, ref box);
@@ -68,8 +68,8 @@ public static class Bounds
 
     private static Matrix4x4 Relative(ViewObject thing, ViewObject space)
     {
-        Matrix4x4 up = Matrix4x4.Identity;
-        for (ViewObject? place = thing; place != null; place = place.Parent)
+        var up = Matrix4x4.Identity;
+        for (var place = thing; place != null; place = place.Parent)
         {
             if (place == space)
                 return up;
@@ -83,8 +83,8 @@ public static class Bounds
 
     private static Matrix4x4 Inverse(ViewObject from, ViewObject? upTo)
     {
-        Matrix4x4 down = Matrix4x4.Identity;
-        for (ViewObject? place = from; place != null && place != upTo; place = place.Parent)
+        var down = Matrix4x4.Identity;
+        for (var place = from; place != null && place != upTo; place = place.Parent)
             down = place.InverseMatrix() * down;
         return down;
     }

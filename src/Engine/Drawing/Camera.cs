@@ -52,7 +52,7 @@ public class Camera : Component
     /// <summary>A point of the world in virtual pixels, origin at the bottom left.</summary>
     public Vector2 ToScreen(Vector3 world)
     {
-        Vector3 eye = Position;
+        var eye = Position;
         return new Vector2(
             Screen.Width / 2f + (world.X - eye.X) * Screen.Height / 2f / Size,
             Screen.Height / 2f + (world.Y - eye.Y) * Screen.Height / 2f / Size);
@@ -61,7 +61,7 @@ public class Camera : Component
     /// <summary>A point of the screen in the world, at the depth 0.</summary>
     public Vector3 ToWorld(Vector2 screen)
     {
-        Vector3 eye = Position;
+        var eye = Position;
         return new Vector3(
             eye.X + (screen.X - Screen.Width / 2f) * 2f * Size / Screen.Height,
             eye.Y + (screen.Y - Screen.Height / 2f) * 2f * Size / Screen.Height,

@@ -64,7 +64,7 @@ internal sealed class ChangedArea
         boxes.Clear();
         for (int start = 0; start < squares.Length; start += columns)
         {
-            Span<bool> row = squares.AsSpan(start, columns);
+            var row = squares.AsSpan(start, columns);
             for (int left = row.IndexOf(true); left >= 0;)
             {
                 int length = row[left..].IndexOf(false) is >= 0 and int found ? found : columns - left;
@@ -75,7 +75,7 @@ internal sealed class ChangedArea
         }
 
         Region.SetEmpty();
-        foreach (SKRectI box in boxes)
+        foreach (var box in boxes)
             Region.Op(box, SKRegionOperation.Union);
     }
 
@@ -83,7 +83,7 @@ internal sealed class ChangedArea
     private void AddRun(int left, int right, int row)
     {
         var run = new SKRectI(left * Side, row * Side, Math.Min(right * Side, size.Width), Math.Min((row + 1) * Side, size.Height));
-        foreach (ref SKRectI box in CollectionsMarshal.AsSpan(boxes))
+        foreach (ref var box in CollectionsMarshal.AsSpan(boxes))
         {
             if (box.Bottom != run.Top || box.Left != run.Left || box.Right != run.Right)
                 continue;

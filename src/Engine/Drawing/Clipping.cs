@@ -54,7 +54,7 @@ internal static class Clipping
         if (opacity <= 0)
             return false;
         // Shadows reach over the shape, glyphs over their line.
-        SKRect box = SKRect.Inflate(ToCanvas(Bounds.Map(widget.Shape, place)), Margin * painter.PixelsPerUnit, Margin * painter.PixelsPerUnit);
+        var box = SKRect.Inflate(ToCanvas(Bounds.Map(widget.Shape, place)), Margin * painter.PixelsPerUnit, Margin * painter.PixelsPerUnit);
         return Window.IntersectsWith(box);
     }
 
@@ -96,7 +96,7 @@ internal static class Clipping
             return;
         if (current!.HasSoftWindow)
         {
-            using SKPicture content = Recorder.EndRecording();
+            using var content = Recorder.EndRecording();
             painter.Canvas = canvasBelow;
             DrawSoftly(canvasBelow, content, current.Window, current.WindowFades, painter.PixelsPerUnit);
         }
@@ -172,7 +172,7 @@ internal static class Clipping
 
         if (!panel.IsClipping)
             return;
-        SKRect own = ToCanvas(Bounds.Map(panel.ClipBox, panel.Object.ToWorld));
+        var own = ToCanvas(Bounds.Map(panel.ClipBox, panel.Object.ToWorld));
         own = Painter.ToPixels(own);
         panel.Window = panel.HasWindow ? SKRect.Intersect(panel.Window, own) : own;
         panel.HasWindow = true;

@@ -12,7 +12,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1f)
 
     /// <summary>"#RRGGBB", "#RRGGBBAA" or the same without the mark.</summary>
     public static Color Parse(string text) =>
-        TryParse(text, out Color color) ? color : throw new FormatException($"\"{text}\" is no colour");
+        TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour");
 
     public static bool TryParse(ReadOnlySpan<char> text, out Color color)
     {

@@ -21,14 +21,14 @@ internal static class CopyMaker
     {
         if (texture.Find(key) is { } found)
             return found;
-        CopyKey plain = Plain(key);
+        var plain = Plain(key);
         if (key == plain)
             return MakePlain(texture, key, Plain(unscaled));
         if (FindOrMake(texture, plain, unscaled) is not { } image)
             return null;
 
-        using SKSurface surface = MakeSurface(key, image);
-        SKCanvas canvas = surface.Canvas;
+        using var surface = MakeSurface(key, image);
+        var canvas = surface.Canvas;
         if (key.Look.HasFlag(CopyLook.Mirrored))
             canvas.Scale(-1, 1, key.Width / 2f, 0);
         Paint.ColorFilter = Tints.Find(key.Tint, key.Look.HasFlag(CopyLook.Gray));
@@ -36,7 +36,7 @@ internal static class CopyMaker
         Paint.ColorFilter = null;
         if (key.Look.HasFlag(CopyLook.Open))
         {
-            Edges border = texture.Data.Border * key.Scale;
+            var border = texture.Data.Border * key.Scale;
             canvas.ClipRect(new SKRect(border.Left, border.Top, key.Width - border.Right, key.Height - border.Bottom));
             canvas.Clear();
         }
@@ -47,7 +47,7 @@ internal static class CopyMaker
     /// <summary>Lets another thread begin with what <see cref="FindOrMake"/> will need.</summary>
     public static void Prepare(Texture texture, in CopyKey key)
     {
-        CopyKey plain = Plain(key);
+        var plain = Plain(key);
         if (!texture.Has(key) && !texture.Has(plain))
             texture.Prepare(plain.Look.HasFlag(CopyLook.Tiled) ? TileOf(texture.Data, key) : plain);
     }
@@ -78,19 +78,19 @@ internal static class CopyMaker
     /// <summary>Any thread may ask for it.</summary>
     public static SKImage Scale(SKImage image, int width, int height)
     {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, image.AlphaType));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, image.AlphaType));
         surface.Canvas.DrawImage(image, new SKRect(0, 0, width, height), SamplingFor(image, width, height));
         return surface.Snapshot();
     }
 
     private static SKImage? MakePlain(Texture texture, in CopyKey key, in CopyKey unscaled)
     {
-        SpriteData data = texture.Data;
+        var data = texture.Data;
         float unit = key.Scale;
         var box = new SKRect(0, 0, key.Width, key.Height);
         if (key.Unit < unscaled.Unit && texture.Find(unscaled) is { } large)
         {
-            using SKSurface smaller = MakeSurface(key, large);
+            using var smaller = MakeSurface(key, large);
             smaller.Canvas.DrawImage(large, box, SamplingFor(large, key.Width, key.Height), Paint);
             return texture.Keep(key, smaller.Snapshot());
         }
@@ -100,7 +100,7 @@ internal static class CopyMaker
         if (key.Look.HasFlag(CopyLook.Tiled))
         {
             // Tiles that were resampled one by one would show their seams.
-            CopyKey tile = TileOf(data, key);
+            var tile = TileOf(data, key);
             source = FindOrMake(texture, tile, tile);
             sampling = Exact;
         }
@@ -118,7 +118,7 @@ internal static class CopyMaker
 
         if (source == null)
             return null;
-        using SKSurface surface = MakeSurface(key, source);
+        using var surface = MakeSurface(key, source);
         Fill(surface.Canvas, source, data, box, key.Look, unit, sampling, Paint);
         return texture.Keep(key, surface.Snapshot());
     }

@@ -13,7 +13,7 @@ public static partial class Display
     /// <summary>The same as a camera sees them now; it may be hidden or gone by then.</summary>
     public static void Capture(Camera camera, Action<Texture> done)
     {
-        Color ground = camera.Clear == ClearKind.Color ? camera.Background : Color.Clear;
+        var ground = camera.Clear == ClearKind.Color ? camera.Background : Color.Clear;
         Captures.Add(new CaptureRequest(camera.LayerMask, ViewOf(camera, SKRect.Create(Screen.Width, Screen.Height), 1f), ground, done));
     }
 
@@ -21,17 +21,17 @@ public static partial class Display
     {
         if (Captures.Count == 0)
             return;
-        CaptureRequest[] requests = Captures.ToArray();
+        var requests = Captures.ToArray();
         Captures.Clear();
-        foreach (CaptureRequest request in requests)
+        foreach (var request in requests)
         {
             var info = new SKImageInfo(Screen.Width, Screen.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-            using SKSurface surface = SKSurface.Create(info);
+            using var surface = SKSurface.Create(info);
             DrawCapture(surface.Canvas, request);
             // The texture stays, so what was only drawn quickly is drawn again.
             if (Painter.WantsRefining)
                 DrawCapture(surface.Canvas, request);
-            Texture texture = Texture.FromImage("Capture", surface.Snapshot());
+            var texture = Texture.FromImage("Capture", surface.Snapshot());
             try
             {
                 request.Done(texture);

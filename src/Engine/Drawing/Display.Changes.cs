@@ -17,11 +17,11 @@ public static partial class Display
     /// </summary>
     public static ReadOnlySpan<SKRectI> Redraw(SKCanvas canvas, int width, int height)
     {
-        (float scale, SKRect frame) = Letterbox.Of(width, height);
+        (float scale, var frame) = Letterbox.Of(width, height);
         Begin(canvas, scale, onGpu: false);
         Changes.Begin(width, height);
         wakeTime = double.MaxValue;
-        foreach (Camera camera in AllCameras)
+        foreach (var camera in AllCameras)
             FindChanges(camera.LayerMask, ViewOf(camera, frame, scale));
         if (isAllOld)
             Changes.AddAll();
@@ -46,11 +46,11 @@ public static partial class Display
     private static void FindChanges(int layerMask, in Painter.View view)
     {
         Clipping.Begin(Painter, view, draws: false);
-        foreach (Widget widget in Order.Widgets)
+        foreach (var widget in Order.Widgets)
         {
             if ((layerMask & (1 << widget.Object.Layer)) == 0)
                 continue;
-            Matrix4x4 place = widget.Object.ToWorld;
+            var place = widget.Object.ToWorld;
             if (widget.Color.A > 0 && Clipping.Enter(Painter, widget, place))
             {
                 Painter.Stand(widget, place, view);
@@ -68,7 +68,7 @@ public static partial class Display
 
     private static void Survey(Widget widget)
     {
-        Appearance before = widget.Appearance;
+        var before = widget.Appearance;
         bool isDue = widget.HasChanged || Clock.GameTime >= widget.WakesAt;
         bool isSame = !isDue && before.Opacity == Painter.Opacity && before.Window == Clipping.Window;
         if (!isDue)
@@ -76,7 +76,7 @@ public static partial class Display
         if (isSame && before.Place == Painter.Place)
             return;
 
-        SKRect cover = widget.FindCover(Painter, out bool isOnPixels);
+        var cover = widget.FindCover(Painter, out bool isOnPixels);
         widget.Appearance = new Appearance(Painter.Place, Painter.Opacity, Clipping.Window, cover);
         widget.HasChanged = false;
         widget.WakesAt = double.MaxValue;

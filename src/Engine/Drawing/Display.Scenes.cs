@@ -75,7 +75,7 @@ public static partial class Display
     private static SKImage? CopyOf(SKSurface? surface)
     {
         // A snapshot would move the surface's pixels, which a window may share.
-        using SKPixmap? pixels = surface?.PeekPixels();
+        using var pixels = surface?.PeekPixels();
         return pixels != null ? SKImage.FromPixelCopy(pixels) : surface?.Snapshot();
     }
 }

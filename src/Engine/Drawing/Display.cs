@@ -56,9 +56,9 @@ public static partial class Display
     /// </summary>
     public static bool Prepare(SKCanvas canvas, int width, int height, bool onGpu = false)
     {
-        (float scale, SKRect frame) = Letterbox.Of(width, height);
+        (float scale, var frame) = Letterbox.Of(width, height);
         Begin(canvas, scale, onGpu);
-        foreach (Camera camera in AllCameras)
+        foreach (var camera in AllCameras)
             Visit(camera.LayerMask, ViewOf(camera, frame, scale), PrepareWidget);
         double now = Clock.Source.Seconds;
         heldSince = Math.Min(heldSince, now);
@@ -72,7 +72,7 @@ public static partial class Display
     public static void Draw(SKCanvas canvas, int width, int height, bool onGpu = false)
     {
         wakeTime = double.MaxValue;
-        (float scale, SKRect frame) = Letterbox.Of(width, height);
+        (float scale, var frame) = Letterbox.Of(width, height);
         Begin(canvas, scale, onGpu);
         DrawAll(canvas, scale, frame);
     }
@@ -153,7 +153,7 @@ public static partial class Display
         canvas.Clear(SKColors.Black);
         canvas.Save();
         canvas.ClipRect(frame);
-        foreach (Camera camera in AllCameras)
+        foreach (var camera in AllCameras)
         {
             if (camera.Clear == ClearKind.Color)
                 canvas.DrawColor(camera.Background.ToSkia(), SKBlendMode.Src);
@@ -185,18 +185,18 @@ public static partial class Display
     private static Painter.View ViewOf(Camera camera, SKRect frame, float scale)
     {
         float k = scale * Screen.Height / 2f / camera.Size;
-        Vector3 eye = camera.Position;
+        var eye = camera.Position;
         return new Painter.View(k, frame.MidX - eye.X * k, frame.MidY + eye.Y * k);
     }
 
     private static void Visit(int layerMask, in Painter.View view, Action<Widget> visit)
     {
         Clipping.Begin(Painter, view, draws: visit == DrawWidget);
-        foreach (Widget widget in Order.Widgets)
+        foreach (var widget in Order.Widgets)
         {
             if ((layerMask & (1 << widget.Object.Layer)) == 0 || widget.Color.A <= 0)
                 continue;
-            Matrix4x4 place = widget.Object.ToWorld;
+            var place = widget.Object.ToWorld;
             if (!Clipping.Enter(Painter, widget, place))
                 continue;
             if (redrawn != null && !redrawn.Meets(widget.Appearance.Cover))

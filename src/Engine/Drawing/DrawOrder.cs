@@ -36,7 +36,7 @@ internal sealed class DrawOrder
 
     private void Gather(ViewObject place, Panel? panel)
     {
-        IReadOnlyList<Component> components = place.Components;
+        var components = place.Components;
         // By index: an enumerator of the interface would be garbage, a thousand times over.
         for (int i = 0; i < components.Count; i++)
         {
@@ -52,7 +52,7 @@ internal sealed class DrawOrder
                 Add(widget, panel);
         }
 
-        foreach (ViewObject child in place.Children.Span)
+        foreach (var child in place.Children.Span)
         {
             if (child.Shown)
                 Gather(child, panel);

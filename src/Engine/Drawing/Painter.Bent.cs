@@ -10,15 +10,15 @@ public sealed partial class Painter
     /// <summary>Draws a texture over a box of the widget's space, with its upper part bent.</summary>
     internal void DrawBent(Texture texture, Box2 shape, in Bending bending, in PictureStyle style, Color tint)
     {
-        if (!TryMeasure(texture.Data, shape, style, Color.White, out SKRect box, out _, out CopyKey unscaled))
+        if (!TryMeasure(texture.Data, shape, style, Color.White, out var box, out _, out var unscaled))
             return;
         Enter(shape);
         // The copy that it also has while it stands still, or it would be made twice.
         if (CopyMaker.FindOrMake(texture, unscaled with { Look = unscaled.Look & ~CopyLook.Gray }, unscaled) is { } image)
         {
             bending.Bend(box, new SKSize(image.Width, image.Height), bentPlaces, bentParts);
-            using SKVertices mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, bentPlaces, bentParts, null);
-            using SKShader shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, CopyMaker.Linear);
+            using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, bentPlaces, bentParts, null);
+            using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, CopyMaker.Linear);
             SetPaint(tint.A, style.IsLitUp ? Tints.LitUp : Tints.Find(Tints.Pack(tint), style.IsGray));
             paint.Shader = shader;
             Canvas.DrawVertices(mesh, SKBlendMode.Dst, paint);
@@ -31,11 +31,11 @@ public sealed partial class Painter
     /// <summary>The part of the canvas that <see cref="DrawBent"/> touches.</summary>
     internal SKRect CoverOf(Texture texture, Box2 shape, in Bending bending, in PictureStyle style)
     {
-        if (!TryMeasure(texture.Data, shape, style, Color.White, out SKRect box, out _, out _))
+        if (!TryMeasure(texture.Data, shape, style, Color.White, out var box, out _, out _))
             return CoverOf(shape);
         bending.Bend(box, default, bentPlaces, bentParts);
-        SKRect cover = SKRect.Create(bentPlaces[0], SKSize.Empty);
-        foreach (SKPoint place in bentPlaces)
+        var cover = SKRect.Create(bentPlaces[0], SKSize.Empty);
+        foreach (var place in bentPlaces)
             cover.Union(SKRect.Create(place, SKSize.Empty));
         return SKRect.Inflate(IsUpright ? cover : Axes().MapRect(cover), 1, 1);
     }

@@ -43,7 +43,7 @@ public sealed partial class Painter
 
     private void DrawWhole(Texture texture, Box2 shape, in PictureStyle style, Color tint, ref DrawnBefore before)
     {
-        if (!TryMeasure(texture.Data, shape, style, tint, out SKRect box, out CopyKey key, out CopyKey unscaled))
+        if (!TryMeasure(texture.Data, shape, style, tint, out var box, out var key, out var unscaled))
             return;
         if (texture.OnlyColor is { } color)
         {
@@ -56,8 +56,8 @@ public sealed partial class Painter
         if (before.Unscaled.Unit != unscaled.Unit)
             before = default;
         // Put on while drawing: any colour on the GPU, one on its way to another, and those of turned pictures and of pictures mostly off the screen.
-        CopyLook look = IsOnGpu ? key.Look & ~CopyLook.Gray : key.Look;
-        CopyKey copied = before.IsAtRest(key, unscaled, box.Size) ? key : unscaled;
+        var look = IsOnGpu ? key.Look & ~CopyLook.Gray : key.Look;
+        var copied = before.IsAtRest(key, unscaled, box.Size) ? key : unscaled;
         int copiedTint =
             !IsOnGpu && IsUpright && before.WantsTintedCopy(tint, key, unscaled) && !IsLargerThanScreen(copied) ? key.Tint : CopyKey.NoTint;
         SetPaint(tint.A, style.IsLitUp ? Tints.LitUp : Tints.Find(copiedTint == key.Tint ? CopyKey.NoTint : key.Tint, look != key.Look));
@@ -79,7 +79,7 @@ public sealed partial class Painter
     internal SKRect CoverOf(Texture texture, Box2 shape, in PictureStyle style, in DrawnBefore before, out bool isOnPixels)
     {
         isOnPixels = false;
-        if (!IsUpright || !TryMeasure(texture.Data, shape, style, Color.White, out SKRect box, out CopyKey key, out CopyKey unscaled))
+        if (!IsUpright || !TryMeasure(texture.Data, shape, style, Color.White, out var box, out var key, out var unscaled))
             return CoverOf(shape);
         isOnPixels = before.IsOnPixels && before.IsAtRest(key, unscaled, box.Size);
         return isOnPixels ? ToPixels(box) : SKRect.Inflate(box, 1, 1);
@@ -88,7 +88,7 @@ public sealed partial class Painter
     /// <summary>Lets other threads begin with a picture that will be drawn like this.</summary>
     internal void Prepare(Texture texture, Box2 shape, in PictureStyle style, in DrawnBefore before)
     {
-        if (texture.OnlyColor != null || !TryMeasure(texture.Data, shape, style, Color.White, out SKRect box, out CopyKey key, out CopyKey unscaled))
+        if (texture.OnlyColor != null || !TryMeasure(texture.Data, shape, style, Color.White, out var box, out var key, out var unscaled))
             return;
         // A smaller copy is quickly taken from the unscaled one.
         bool isEnlarged = key.Unit > unscaled.Unit && before.IsAtRest(key, unscaled, box.Size);
@@ -101,14 +101,14 @@ public sealed partial class Painter
     /// <summary>The same for a part of a picture.</summary>
     internal void PreparePart(Texture texture, Box2 shape, Box2 part, in DrawnBefore before)
     {
-        SKRect box = AlongAxes(shape);
-        CopyKey key = KeyOfTile(box.Width / part.Width, box.Height / part.Height);
+        var box = AlongAxes(shape);
+        var key = KeyOfTile(box.Width / part.Width, box.Height / part.Height);
         CopyMaker.Prepare(texture, IsTileCopied(key, before) ? key : CopyKey.Natural);
     }
 
     private void DrawCut(Texture texture, Box2 shape, Box2 uv, in PictureStyle style, Color tint, ref DrawnBefore before)
     {
-        SKRect box = Enter(shape);
+        var box = Enter(shape);
         float width = box.Width / uv.Width;
         float height = box.Height / uv.Height;
         if (!box.IsEmpty && float.IsFinite(width) && float.IsFinite(height) && FindTile(texture, width, height, ref before) is { } image)
@@ -123,7 +123,7 @@ public sealed partial class Painter
             {
                 for (int column = (int)MathF.Floor(uv.Left); column < uv.Right; column++)
                 {
-                    SKRect tile = SKRect.Create(left + column * width, bottom - (row + 1) * height, width, height);
+                    var tile = SKRect.Create(left + column * width, bottom - (row + 1) * height, width, height);
                     Canvas.DrawImage(image, isOnPixels ? ToPixels(tile) : tile, isOnPixels ? CopyMaker.Exact : Stretched, paint);
                 }
             }
@@ -135,8 +135,8 @@ public sealed partial class Painter
     /// <summary>Until <see cref="Leave"/> only what lies in this box of the widget's space is drawn.</summary>
     internal void Clip(Box2 box)
     {
-        SKMatrix before = Canvas.TotalMatrix;
-        SKRect area = Enter(box);
+        var before = Canvas.TotalMatrix;
+        var area = Enter(box);
         Canvas.ClipRect(IsUpright ? ToPixels(area) : area);
         Canvas.SetMatrix(before);
     }
@@ -144,7 +144,7 @@ public sealed partial class Painter
     /// <summary>The same for any shape.</summary>
     internal void Clip(SKPath shape)
     {
-        SKMatrix before = Canvas.TotalMatrix;
+        var before = Canvas.TotalMatrix;
         Canvas.Save();
         Canvas.Concat(Place);
         Canvas.ClipPath(shape, antialias: true);
@@ -165,7 +165,7 @@ public sealed partial class Painter
     {
         (box, key, unscaled) = (default, default, default);
         (float axisX, float axisY) = AxisLengths();
-        Vector3 size = current.LocalScale;
+        var size = current.LocalScale;
         if (axisX <= 0 || axisY <= 0 || size.X == 0 || size.Y == 0 || shape.IsEmpty)
             return false;
         var unit = new Vector2(axisX / MathF.Abs(size.X), axisY / MathF.Abs(size.Y));
@@ -179,7 +179,7 @@ public sealed partial class Painter
     /// <summary>The shape with what the picture has around it.</summary>
     private static SKRect Whole(SKRect box, SpriteData data, in PictureStyle style, Vector2 unit)
     {
-        Edges padding = data.Padding;
+        var padding = data.Padding;
         if (!padding.IsNone)
         {
             float left = style.IsMirrored ? padding.Right : padding.Left;
@@ -222,7 +222,7 @@ public sealed partial class Painter
 
     private void Cover(Box2 shape, SKColor color, Color tint, bool isGray)
     {
-        SKRect box = Enter(shape);
+        var box = Enter(shape);
         SetPaint(1f, Tints.Find(Tints.Pack(tint), isGray));
         paint.Color = color.WithAlpha((byte)MathF.Round(color.Alpha * tint.A));
         Canvas.DrawRect(IsUpright ? ToPixels(box) : box, paint);
@@ -238,7 +238,7 @@ public sealed partial class Painter
             return false;
         }
 
-        SKRect pixels = ToPixels(box);
+        var pixels = ToPixels(box);
         if (pixels.Width == copy.Width && pixels.Height == copy.Height)
         {
             if (extent is { } part)
@@ -265,7 +265,7 @@ public sealed partial class Painter
 
     private static SKImage? FindTile(Texture texture, float width, float height, ref DrawnBefore before)
     {
-        CopyKey key = KeyOfTile(width, height);
+        var key = KeyOfTile(width, height);
         bool isCopied = IsTileCopied(key, before);
         before = new DrawnBefore(key, key, default, default);
         return isCopied ? CopyMaker.FindOrMake(texture, key, key) : texture.Natural;

@@ -12,9 +12,9 @@ public sealed partial class Painter
 
     internal void BeginSpots(Texture texture, float largest, ref DrawnBefore before)
     {
-        SKRect origin = Enter(default);
+        var origin = Enter(default);
         (float x, float y) = AxisLengths();
-        Vector3 size = current.LocalScale;
+        var size = current.LocalScale;
         spotOrigin = origin.Location;
         spotUnit = size.X == 0 || size.Y == 0 ? Vector2.Zero : new Vector2(x / MathF.Abs(size.X), y / MathF.Abs(size.Y));
         float pixels = largest * spotUnit.Y;
@@ -25,10 +25,10 @@ public sealed partial class Painter
     internal SKRect CoverOfSpot(Vector2 place, float size)
     {
         (float x, float y) = AxisLengths();
-        Vector3 own = current.LocalScale;
+        var own = current.LocalScale;
         if (own.X == 0 || own.Y == 0)
             return SKRect.Empty;
-        SKPoint middle = Place.MapPoint(place.X / own.X, place.Y / own.Y);
+        var middle = Place.MapPoint(place.X / own.X, place.Y / own.Y);
         float reach = size * MathF.Max(x / MathF.Abs(own.X), y / MathF.Abs(own.Y)) * 0.75f + 1;
         return new SKRect(middle.X - reach, middle.Y - reach, middle.X + reach, middle.Y + reach);
     }

@@ -18,9 +18,9 @@ public sealed partial class Painter
     /// <summary>Says whether it could; what is larger than the screen isn't worth its memory.</summary>
     private bool PutTurned(Texture texture, Box2 shape, Box2 part, in PictureStyle style, Color tint, ref DrawnBefore before)
     {
-        if (!TryMeasure(texture.Data, shape, style, tint, out SKRect box, out CopyKey key, out _))
+        if (!TryMeasure(texture.Data, shape, style, tint, out var box, out var key, out _))
             return false;
-        SKRectI cover = SKRectI.Ceiling(SKRect.Inflate(Axes().MapRect(box), 1, 1), outwards: true);
+        var cover = SKRectI.Ceiling(SKRect.Inflate(Axes().MapRect(box), 1, 1), outwards: true);
         key = key with { Width = cover.Width, Height = cover.Height, Lie = before.Lie };
         if (IsLargerThanScreen(key))
             return false;
@@ -34,8 +34,8 @@ public sealed partial class Painter
 
     private SKImage DrawAlone(SKRectI cover, Texture texture, Box2 shape, Box2 part, in PictureStyle style, Color tint, ref DrawnBefore before)
     {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(cover.Width, cover.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        SKCanvas canvas = Canvas;
+        using var surface = SKSurface.Create(new SKImageInfo(cover.Width, cover.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        var canvas = Canvas;
         Canvas = surface.Canvas;
         try
         {

@@ -42,7 +42,7 @@ public sealed partial class Painter
     {
         paint.ColorFilter = null;
         paint.ColorF = new SKColorF(color.R, color.G, color.B, color.A);
-        SKRect box = Enter(target);
+        var box = Enter(target);
         Canvas.DrawRect(box, paint);
         Leave();
     }
@@ -71,7 +71,7 @@ public sealed partial class Painter
     /// <summary>What a widget of this shape may touch on the canvas. Shadows reach over the shape, glyphs over their line.</summary>
     internal SKRect CoverOf(Box2 shape)
     {
-        SKRect box = Place.MapRect(new SKRect(shape.Left, shape.Bottom, shape.Right, shape.Top));
+        var box = Place.MapRect(new SKRect(shape.Left, shape.Bottom, shape.Right, shape.Top));
         return SKRect.Inflate(box, Clipping.Margin * PixelsPerUnit, Clipping.Margin * PixelsPerUnit);
     }
 

@@ -36,7 +36,7 @@ internal static class Tints
         if (tint == CopyKey.NoTint)
             return isGray ? Gray : null;
         int key = isGray ? tint | GrayBit : tint;
-        if (Filters.TryGetValue(key, out SKColorFilter? filter))
+        if (Filters.TryGetValue(key, out var filter))
             return filter;
         // Only colours on their way to others can be so many.
         if (Filters.Count >= Limit)

@@ -57,7 +57,7 @@ internal readonly unsafe struct TurnedPicture
     public void Fill(nint target, SKRectI part)
     {
         // Counted from the middle of the picture's first pixel
-        SKPoint first = toPicture.MapPoint(part.Left + 0.5f, part.Top + 0.5f) - new SKPoint(0.5f, 0.5f);
+        var first = toPicture.MapPoint(part.Left + 0.5f, part.Top + 0.5f) - new SKPoint(0.5f, 0.5f);
         for (int row = 0; row < part.Height; row++)
         {
             var start = new SKPoint(first.X + row * toPicture.SkewX, first.Y + row * toPicture.ScaleY);
@@ -145,8 +145,8 @@ internal readonly unsafe struct TurnedPicture
     private ulong Mix(int x, int y)
     {
         uint* upper = At(x, y);
-        Vector128<ushort> sides = (Mix(Load(upper), Load(upper + stride), y) + Half) >>> MixBits;
-        Vector128<ushort> right = Vector128.Shuffle(sides.AsUInt64(), Vector128.Create(1ul)).AsUInt16();
+        var sides = (Mix(Load(upper), Load(upper + stride), y) + Half) >>> MixBits;
+        var right = Vector128.Shuffle(sides.AsUInt64(), Vector128.Create(1ul)).AsUInt16();
         return Mix(sides, right, x).AsUInt64().ToScalar();
     }
 
@@ -163,7 +163,7 @@ internal readonly unsafe struct TurnedPicture
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static ulong Finish(ulong first, ulong second, Vector128<ushort> tint)
     {
-        Vector128<ushort> colors = (Vector128.Create(first, second).AsUInt16() + Half) >>> MixBits;
+        var colors = (Vector128.Create(first, second).AsUInt16() + Half) >>> MixBits;
         colors = (colors * tint + Half) >>> MixBits;
         return Vector128.Narrow(colors, colors).AsUInt64().ToScalar();
     }

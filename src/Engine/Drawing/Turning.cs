@@ -15,16 +15,16 @@ internal static class Turning
     /// <param name="tint">Red, green and blue in one number.</param>
     public static bool Draw(SKCanvas canvas, SKImage picture, SKRect box, int tint, float alpha)
     {
-        using SKPixmap? pixels = picture.PeekPixels();
+        using var pixels = picture.PeekPixels();
         if (pixels == null || pixels.ColorType != SKImageInfo.PlatformColorType || Math.Min(pixels.Width, pixels.Height) < 2)
             return false;
-        SKMatrix place = canvas.TotalMatrix.PreConcat(
+        var place = canvas.TotalMatrix.PreConcat(
             new SKMatrix(box.Width / pixels.Width, 0, box.Left, 0, box.Height / pixels.Height, box.Top, 0, 0, 1));
         var visible = SKRect.Intersect(SKRect.Inflate(place.MapRect(SKRect.Create(pixels.Width, pixels.Height)), 1, 1), canvas.DeviceClipBounds);
-        if (!(visible.Width > 0 && visible.Height > 0) || !place.TryInvert(out SKMatrix toPicture))
+        if (!(visible.Width > 0 && visible.Height > 0) || !place.TryInvert(out var toPicture))
             return true;
 
-        SKRectI cover = SKRectI.Ceiling(visible, outwards: true);
+        var cover = SKRectI.Ceiling(visible, outwards: true);
         var info = new SKImageInfo(cover.Width, cover.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         if (room.ByteCount < info.BytesSize)
         {
@@ -36,7 +36,7 @@ internal static class Turning
 
         new TurnedPicture(pixels, toPicture, tint).Fill(room.GetPixels(), cover);
         using var turned = new SKPixmap(info, room.GetPixels());
-        using SKImage image = Clipping.IsRecorded ? SKImage.FromPixelCopy(turned) : SKImage.FromPixels(turned);
+        using var image = Clipping.IsRecorded ? SKImage.FromPixelCopy(turned) : SKImage.FromPixels(turned);
         Paint.ColorF = new SKColorF(1, 1, 1, alpha);
         canvas.Save();
         canvas.ResetMatrix();

@@ -50,8 +50,8 @@ public abstract class Widget : Component
     {
         get
         {
-            Vector2 size = RelativeSize;
-            Vector2 corner = pivot.Offset() * size;
+            var size = RelativeSize;
+            var corner = pivot.Offset() * size;
             return new Box2(corner.X, corner.Y - size.Y, corner.X + size.X, corner.Y);
         }
     }

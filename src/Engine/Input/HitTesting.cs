@@ -11,10 +11,10 @@ internal static class HitTesting
     public static Camera? CameraOf(int layerMask)
     {
         Camera? front = null;
-        IReadOnlyList<Camera> cameras = Display.Cameras;
+        var cameras = Display.Cameras;
         for (int i = 0; i < cameras.Count; i++)
         {
-            Camera camera = cameras[i];
+            var camera = cameras[i];
             if ((camera.LayerMask & layerMask) != 0 && (front == null || camera.Depth >= front.Depth))
                 front = camera;
         }
@@ -30,13 +30,13 @@ internal static class HitTesting
     {
         TouchBox? front = null;
         Camera? frontCamera = null;
-        List<TouchBox> boxes = TouchBox.Running;
+        var boxes = TouchBox.Running;
         int layer = -1;
         Camera? camera = null;
         Vector2 point = default;
         for (int i = 0; i < boxes.Count; i++)
         {
-            TouchBox box = boxes[i];
+            var box = boxes[i];
             // Neighbours mostly share a layer, and so camera and point.
             if (box.Object.Layer != layer)
             {
@@ -68,7 +68,7 @@ internal static class HitTesting
     {
         if (!box.IsRunning || CameraOf(box.Object) is not { TakesTouches: true } camera)
             return false;
-        Vector3 world = camera.ToWorld(screen);
+        var world = camera.ToWorld(screen);
         var point = new Vector2(world.X, world.Y);
         return box.IsUnder(point, 0.1f) && !IsClippedAway(box.Object, point)
             && (found == null || IsInFront(box, camera, found, CameraOf(found.Object)!));
@@ -79,8 +79,8 @@ internal static class HitTesting
     {
         if (CameraOf(thing) is not { } camera)
             return false;
-        TouchBox? own = thing.Get<TouchBox>() is { IsRunning: true } box ? box : null;
-        Vector2 middle = (own?.WorldBox ?? Bounds.InWorld(thing)).Center;
+        var own = thing.Get<TouchBox>() is { IsRunning: true } box ? box : null;
+        var middle = (own?.WorldBox ?? Bounds.InWorld(thing)).Center;
         return Find(camera.ToScreen(new Vector3(middle, 0)), thing) is { } other && !thing.IsUnder(other.Object)
             && IsInFront(other, CameraOf(other.Object)!, thing, own?.WorldZ ?? thing.Position.Z, camera);
     }
@@ -91,7 +91,7 @@ internal static class HitTesting
     /// </summary>
     public static bool TryFind(ViewObject space, Vector2 world, float z, out Vector2 local)
     {
-        Matrix4x4 m = space.ToWorld;
+        var m = space.ToWorld;
         float x = world.X - m.M41 - z * m.M31;
         float y = world.Y - m.M42 - z * m.M32;
         float area = m.M11 * m.M22 - m.M21 * m.M12;
@@ -107,9 +107,9 @@ internal static class HitTesting
 
     public static bool IsClippedAway(ViewObject thing, Vector2 world)
     {
-        for (Panel? panel = thing.GetInParents<Panel>(); panel != null; panel = panel.Outer)
+        for (var panel = thing.GetInParents<Panel>(); panel != null; panel = panel.Outer)
         {
-            if (panel.IsClipping && !(TryFind(panel.Object, world, 0, out Vector2 local) && panel.ClipBox.Contains(local)))
+            if (panel.IsClipping && !(TryFind(panel.Object, world, 0, out var local) && panel.ClipBox.Contains(local)))
                 return true;
         }
 
@@ -121,8 +121,8 @@ internal static class HitTesting
     {
         int depth = DepthOf(thing);
         int otherDepth = DepthOf(other);
-        ViewObject a = thing;
-        ViewObject b = other;
+        var a = thing;
+        var b = other;
         for (int i = depth; i > otherDepth; i--)
             a = a.Parent!;
         for (int i = otherDepth; i > depth; i--)
@@ -160,7 +160,7 @@ internal static class HitTesting
         if (thing.Get<Widget>() is { } own)
             return own.Depth;
         int? lowest = null;
-        foreach (ViewObject child in thing.Children.Span)
+        foreach (var child in thing.Children.Span)
         {
             if (child.Shown && LowestDepth(child) is { } depth && (lowest == null || depth < lowest))
                 lowest = depth;
@@ -172,7 +172,7 @@ internal static class HitTesting
     private static int DepthOf(ViewObject thing)
     {
         int depth = 0;
-        for (ViewObject? place = thing.Parent; place != null; place = place.Parent)
+        for (var place = thing.Parent; place != null; place = place.Parent)
             depth++;
         return depth;
     }

@@ -43,7 +43,7 @@ public static partial class Pointer
     {
         if (below == place)
             return;
-        ViewObject? before = below;
+        var before = below;
         below = place;
         before?.Send(CarryMessage);
         if (below == place)

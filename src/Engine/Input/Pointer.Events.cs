@@ -78,7 +78,7 @@ public static partial class Pointer
 
     private static void Deliver(Report report)
     {
-        Vector2 step = report.Position - Position;
+        var step = report.Position - Position;
         Position = report.Position;
         if (step != Vector2.Zero)
             Move(step);
@@ -131,7 +131,7 @@ public static partial class Pointer
             return;
         }
 
-        TouchBox? found = Look();
+        var found = Look();
         if (found != null && IsUnseen(found))
             (unseenBox, IgnoredPress) = (found, $"It came before the player can have seen {found.Object}");
         else
@@ -153,8 +153,8 @@ public static partial class Pointer
     private static void Release()
     {
         ReleaseCount++;
-        ViewObject? released = Pressed;
-        TouchBox? found = Look();
+        var released = Pressed;
+        var found = Look();
         bool isOver = released != null && (LastHit == released || (!hasMovedFar && HitTesting.IsAlmostTouched(pressedBox!, Position, found)));
         bool isClick = isOver && !(ClickNeedsStillness && hasMovedFar);
         Pressed = null;
@@ -190,12 +190,12 @@ public static partial class Pointer
 
     private static TouchBox? Look()
     {
-        TouchBox? box = HitTesting.Find(Position, null);
+        var box = HitTesting.Find(Position, null);
         LastHit = box?.Object;
         if (box == null)
             return null;
-        Vector3 world = HitTesting.CameraOf(box.Object)!.ToWorld(Position);
-        LastHitPoint = HitTesting.TryFind(box.Object, new Vector2(world.X, world.Y), box.Center.Z, out Vector2 local)
+        var world = HitTesting.CameraOf(box.Object)!.ToWorld(Position);
+        LastHitPoint = HitTesting.TryFind(box.Object, new Vector2(world.X, world.Y), box.Center.Z, out var local)
             ? box.Object.ToWorldPoint(new Vector3(local, box.Center.Z))
             : world;
         return box;
@@ -205,7 +205,7 @@ public static partial class Pointer
     {
         if (Hovered == thing)
             return;
-        ViewObject? before = Hovered;
+        var before = Hovered;
         Hovered = thing;
         before?.Send("OnHover", No);
         if (Hovered == thing)
@@ -215,7 +215,7 @@ public static partial class Pointer
     private static void Turn(float notches)
     {
         ForgetList();
-        ViewObject? under = HitTest(Position);
+        var under = HitTest(Position);
         under?.Send("OnScroll", notches);
         // What drags a panel has passed the message on by itself, and so has a scroll bar.
         if (under?.Get<DragsPanel>() is { On: true } || under?.Get<ScrollBar>() is { On: true })

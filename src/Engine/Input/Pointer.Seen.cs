@@ -130,7 +130,7 @@ public static partial class Pointer
     private static void NoteWaitingTap()
     {
         double now = Clock.GameTime;
-        Tap tap = lastTap is { } before && IsAt(before) ? before : new Tap(null, Position, now);
+        var tap = lastTap is { } before && IsAt(before) ? before : new Tap(null, Position, now);
         // The second half of a double click is no impatience yet, and neither is a click that meets a request by chance.
         lastTap = tap with { LastTime = now, IsInVain = tap.IsInVain || now - askedAt >= DoubleClickSeconds };
     }

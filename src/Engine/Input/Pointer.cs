@@ -60,8 +60,8 @@ public static partial class Pointer
     /// <summary>The point under the pointer on the plane of an object (its z = 0), in that object's own space.</summary>
     public static Vector3 OnPlaneOf(ViewObject space)
     {
-        Vector3 world = WorldPoint;
-        return HitTesting.TryFind(space, new Vector2(world.X, world.Y), 0, out Vector2 local) ? new Vector3(local, 0) : Vector3.Zero;
+        var world = WorldPoint;
+        return HitTesting.TryFind(space, new Vector2(world.X, world.Y), 0, out var local) ? new Vector3(local, 0) : Vector3.Zero;
     }
 
     /// <summary>The object that a touch would reach, leaving out one object with all below it.</summary>
@@ -75,7 +75,7 @@ public static partial class Pointer
     {
         if (Selected == thing)
             return;
-        ViewObject? before = Selected;
+        var before = Selected;
         Selected = thing;
         before?.Send("OnSelect", No);
         if (Selected == thing)
@@ -85,7 +85,7 @@ public static partial class Pointer
     /// <summary>Releases what is pressed without a click; the pointer does nothing more until it is pressed anew.</summary>
     public static void DropAll()
     {
-        ViewObject? dropped = Pressed;
+        var dropped = Pressed;
         Pressed = null;
         unseenBox = null;
         IsCutShort = true;

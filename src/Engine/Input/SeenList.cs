@@ -39,8 +39,8 @@ internal sealed class SeenList
         if (!thing.IsUnder(list))
             return false;
         string[] names = NamesIn(thing);
-        List<Entry> alike = entries.FindAll(entry => entry.Name == thing.Name);
-        List<Entry> there = alike.FindAll(entry => entry.Area.Contains(point));
+        var alike = entries.FindAll(entry => entry.Name == thing.Name);
+        var there = alike.FindAll(entry => entry.Area.Contains(point));
         return there.Count > 0 && alike.Max(Likeness) > there.Max(Likeness);
 
         int Likeness(Entry entry) => entry.Names.Intersect(names).Count();

@@ -74,8 +74,8 @@ public class TouchBox : Component
 
     public bool Overlaps(Box2 worldBox, Vector2 offset = default)
     {
-        Box2 own = ScreenBox;
-        Box2 other = OnScreen(worldBox);
+        var own = ScreenBox;
+        var other = OnScreen(worldBox);
         if (own.IsEmpty || other.IsEmpty)
             return false;
         return own.Moved(offset).Overlaps(other);
@@ -87,8 +87,8 @@ public class TouchBox : Component
     /// </summary>
     internal bool IsUnder(Vector2 world, float growth = 0)
     {
-        Box2 area = Area;
-        if (area.IsEmpty || !HitTesting.TryFind(Object, world, center.Z, out Vector2 local))
+        var area = Area;
+        if (area.IsEmpty || !HitTesting.TryFind(Object, world, center.Z, out var local))
             return false;
         return growth == 0 ? area.Contains(local) : Box2.Around(area.Center, area.Size * (1 + growth * 2)).Contains(local);
     }
@@ -104,7 +104,7 @@ public class TouchBox : Component
     {
         if (slot < 0)
             return;
-        TouchBox last = Running[^1];
+        var last = Running[^1];
         Running[slot] = last;
         last.slot = slot;
         Running.RemoveAt(Running.Count - 1);
@@ -116,8 +116,8 @@ public class TouchBox : Component
     {
         if (world.IsEmpty || HitTesting.CameraOf(Object) is not { } camera)
             return Box2.Empty;
-        Vector2 low = camera.ToScreen(new Vector3(world.Left, world.Bottom, 0));
-        Vector2 high = camera.ToScreen(new Vector3(world.Right, world.Top, 0));
+        var low = camera.ToScreen(new Vector3(world.Left, world.Bottom, 0));
+        var high = camera.ToScreen(new Vector3(world.Right, world.Top, 0));
         return new Box2(low.X, low.Y, high.X, high.Y);
     }
 }

@@ -10,7 +10,7 @@ internal static class Words
     {
         string own = On(thing);
         string all = own;
-        for (ViewObject? group = thing.Parent; all == own && group != null; group = group.Parent)
+        for (var group = thing.Parent; all == own && group != null; group = group.Parent)
             all = On(group);
         return all;
     }

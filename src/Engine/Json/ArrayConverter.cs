@@ -9,7 +9,7 @@ internal sealed class ArrayConverter<T>(NullabilityInfo? declaredEntry) : Conver
 
     protected override bool TryReadValue(ref Utf8JsonReader reader, out T?[]? value)
     {
-        bool fits = list.TryRead(ref reader, out List<T?>? read);
+        bool fits = list.TryRead(ref reader, out var read);
         value = read?.ToArray();
         return fits;
     }

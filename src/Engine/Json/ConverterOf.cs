@@ -16,7 +16,7 @@ internal abstract class Converter<T> : Converter
 
     public sealed override bool TryReadObject(ref Utf8JsonReader reader, out object? value)
     {
-        bool fits = TryRead(ref reader, out T? typed);
+        bool fits = TryRead(ref reader, out var typed);
         value = typed;
         return fits;
     }

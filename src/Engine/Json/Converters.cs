@@ -33,14 +33,14 @@ internal static class Converters
     {
         if (EntryOf(declared) != null)
             return Make(type, declared);
-        return Known.TryGetValue(type, out Converter? converter) ? converter : Known.GetOrAdd(type, static type => Make(type, null));
+        return Known.TryGetValue(type, out var converter) ? converter : Known.GetOrAdd(type, static type => Make(type, null));
     }
 
     private static NullabilityInfo? EntryOf(NullabilityInfo? declared) => declared?.ElementType ?? declared?.GenericTypeArguments.LastOrDefault();
 
     private static Converter Make(Type type, NullabilityInfo? declared)
     {
-        NullabilityInfo? entry = EntryOf(declared);
+        var entry = EntryOf(declared);
         if (type.IsEnum)
             return Create(typeof(EnumConverter<>), [type], []);
         if (type.IsSZArray)
@@ -48,8 +48,8 @@ internal static class Converters
         if (!type.IsGenericType)
             return Create(typeof(RecordConverter<>), [type], []);
 
-        Type[] arguments = type.GetGenericArguments();
-        Type definition = type.GetGenericTypeDefinition();
+        var arguments = type.GetGenericArguments();
+        var definition = type.GetGenericTypeDefinition();
         if (definition == typeof(Nullable<>))
             return Create(typeof(NullableConverter<>), arguments, []);
         if (definition == typeof(List<>))
@@ -62,7 +62,7 @@ internal static class Converters
             return Create(typeof(RecordConverter<>), [type], []);
 
         Type[] collections = arguments.Length == 2 ? [typeof(Dictionary<,>)] : [typeof(List<>), typeof(HashSet<>)];
-        Type? stand = collections.Select(collection => collection.MakeGenericType(arguments)).FirstOrDefault(type.IsAssignableFrom);
+        var stand = collections.Select(collection => collection.MakeGenericType(arguments)).FirstOrDefault(type.IsAssignableFrom);
         return stand == null
             ? throw new NotSupportedException($"JSON can't be read into {type}.")
             : Create(typeof(StandInConverter<,>), [type, stand], [declared]);

@@ -29,7 +29,7 @@ public static class Json
         lastError = null;
         try
         {
-            Utf8JsonReader reader = Begin(Encoding.UTF8.GetBytes(text));
+            var reader = Begin(Encoding.UTF8.GetBytes(text));
             bool fits = Converters.For(type).TryReadObject(ref reader, out object? value);
             return End(ref reader, fits, type) ? value : null;
         }
@@ -65,8 +65,8 @@ public static class Json
         lastError = null;
         try
         {
-            Utf8JsonReader reader = Begin(utf8);
-            bool fits = Converters.For<T>().TryRead(ref reader, out T? value);
+            var reader = Begin(utf8);
+            bool fits = Converters.For<T>().TryRead(ref reader, out var value);
             return End(ref reader, fits, typeof(T)) ? value : default;
         }
         catch (JsonException error)

@@ -90,7 +90,7 @@ internal static class JsonWriter
     private static void WriteRecord(Utf8JsonWriter writer, object record)
     {
         writer.WriteStartObject();
-        foreach (RecordMember member in RecordPlan.Of(record.GetType()).Members)
+        foreach (var member in RecordPlan.Of(record.GetType()).Members)
         {
             writer.WritePropertyName(member.Utf8Name);
             Write(writer, member.Get(record));

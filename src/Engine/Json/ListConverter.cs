@@ -26,7 +26,7 @@ internal sealed class ListConverter<T>(NullabilityInfo? declaredEntry) : Convert
                 numbered &= int.TryParse(reader.ValueSpan, NumberStyles.None, CultureInfo.InvariantCulture, out _);
                 reader.Read();
             }
-            if (entries.TryRead(ref reader, out T? item))
+            if (entries.TryRead(ref reader, out var item))
                 value.Add(item);
         }
         return numbered;

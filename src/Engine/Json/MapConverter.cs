@@ -23,9 +23,9 @@ internal sealed class MapConverter<TKey, TValue>(NullabilityInfo? declaredValue)
         value = [];
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
-            bool named = keys.TryRead(ref reader, out TKey? key);
+            bool named = keys.TryRead(ref reader, out var key);
             reader.Read();
-            if (values.TryRead(ref reader, out TValue? item) && named)
+            if (values.TryRead(ref reader, out var item) && named)
                 value[key!] = item;
         }
         return true;
@@ -36,7 +36,7 @@ internal sealed class MapConverter<TKey, TValue>(NullabilityInfo? declaredValue)
         value = [];
         for (int i = 0; reader.Read() && reader.TokenType != JsonTokenType.EndArray; i++)
         {
-            if (values.TryRead(ref reader, out TValue? item) && Json.Map<TKey>(i) is { } key)
+            if (values.TryRead(ref reader, out var item) && Json.Map<TKey>(i) is { } key)
                 value[key] = item;
         }
         return true;

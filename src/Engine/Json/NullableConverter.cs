@@ -9,7 +9,7 @@ internal sealed class NullableConverter<T> : Converter<T?>
 
     protected override bool TryReadValue(ref Utf8JsonReader reader, out T? value)
     {
-        bool fits = inner.TryRead(ref reader, out T read);
+        bool fits = inner.TryRead(ref reader, out var read);
         value = fits ? read : null;
         return fits;
     }

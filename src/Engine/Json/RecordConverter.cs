@@ -22,7 +22,7 @@ internal sealed class RecordConverter<T> : Converter<T>
         int next = 0;
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
-            RecordMember? member = plan.Find(ref reader, ref next);
+            var member = plan.Find(ref reader, ref next);
             if (member == null)
                 Json.Skipping(typeof(T), ref reader);
             reader.Read();

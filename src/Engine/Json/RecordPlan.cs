@@ -39,7 +39,7 @@ internal sealed class RecordPlan
                 return null;
 
             Span<char> name = stackalloc char[LongestName];
-            if (!byName.TryGetValue(name[..reader.CopyString(name)], out RecordMember? member))
+            if (!byName.TryGetValue(name[..reader.CopyString(name)], out var member))
                 return null;
             next = member.Index;
         }
@@ -57,7 +57,7 @@ internal sealed class RecordPlan
         IEnumerable<MemberInfo> properties = type.GetProperties(own)
             .Where(property => property.SetMethod?.IsPublic == true && property.GetMethod?.IsPublic == true
                 && property.GetIndexParameters().Length == 0);
-        foreach (MemberInfo member in fields.Concat(properties).OrderBy(DeclaredPlace))
+        foreach (var member in fields.Concat(properties).OrderBy(DeclaredPlace))
         {
             if (member.IsDefined(typeof(NotOnWireAttribute)))
                 members.Remove(member.Name);
@@ -72,7 +72,7 @@ internal sealed class RecordPlan
         if (member is FieldInfo)
             return member.MetadataToken;
 
-        FieldInfo? store = member.DeclaringType!.GetField($"<{member.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
+        var store = member.DeclaringType!.GetField($"<{member.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
         return store?.MetadataToken ?? int.MaxValue;
     }
 }

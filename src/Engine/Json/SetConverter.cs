@@ -9,7 +9,7 @@ internal sealed class SetConverter<T>(NullabilityInfo? declaredEntry) : Converte
 
     protected override bool TryReadValue(ref Utf8JsonReader reader, out HashSet<T?>? value)
     {
-        bool fits = list.TryRead(ref reader, out List<T?>? read);
+        bool fits = list.TryRead(ref reader, out var read);
         value = read == null ? null : [.. read];
         return fits;
     }

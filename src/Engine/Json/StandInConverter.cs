@@ -11,7 +11,7 @@ internal sealed class StandInConverter<T, TStandIn>(NullabilityInfo? declared) :
 
     protected override bool TryReadValue(ref Utf8JsonReader reader, out T? value)
     {
-        bool fits = actual.TryRead(ref reader, out TStandIn? read);
+        bool fits = actual.TryRead(ref reader, out var read);
         value = read;
         return fits;
     }

@@ -8,7 +8,7 @@ internal static class ArrayPools
     public static Component[] Copy(List<Component> list, out int count)
     {
         count = list.Count;
-        Component[] copy = ArrayPool<Component>.Shared.Rent(Math.Max(count, 1));
+        var copy = ArrayPool<Component>.Shared.Rent(Math.Max(count, 1));
         list.CopyTo(copy);
         return copy;
     }

@@ -44,10 +44,10 @@ internal sealed class ComponentKind
 
     private MessageMethod? Search(string name)
     {
-        for (Type? t = type; t != null && t != typeof(Component); t = t.BaseType)
+        for (var t = type; t != null && t != typeof(Component); t = t.BaseType)
         {
             MethodInfo? found = null;
-            foreach (MethodInfo method in t.GetMethods(Members | BindingFlags.DeclaredOnly))
+            foreach (var method in t.GetMethods(Members | BindingFlags.DeclaredOnly))
             {
                 if (method.Name != name || method.IsGenericMethod || method.GetParameters().Length > 1)
                     continue;
@@ -68,9 +68,9 @@ internal sealed class ComponentKind
     private FieldInfo[] FindSettings()
     {
         var found = new List<FieldInfo>();
-        for (Type? t = type; t != null && t != typeof(Component); t = t.BaseType)
+        for (var t = type; t != null && t != typeof(Component); t = t.BaseType)
         {
-            IEnumerable<FieldInfo> own = t.GetFields(Members | BindingFlags.DeclaredOnly).Where(IsSetting);
+            var own = t.GetFields(Members | BindingFlags.DeclaredOnly).Where(IsSetting);
             found.InsertRange(0, own);
         }
 
@@ -91,7 +91,7 @@ internal sealed class ComponentKind
     private static bool IsOpenProperty(FieldInfo backing)
     {
         string name = backing.Name[1..backing.Name.IndexOf('>')];
-        PropertyInfo? property = backing.DeclaringType!.GetProperty(name, Members | BindingFlags.DeclaredOnly);
+        var property = backing.DeclaringType!.GetProperty(name, Members | BindingFlags.DeclaredOnly);
         return property?.GetMethod?.IsPublic == true && property.SetMethod?.IsPublic == true
             && !property.IsDefined(typeof(NotCopiedAttribute));
     }

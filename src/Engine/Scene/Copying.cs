@@ -16,7 +16,7 @@ public static class Copying
     /// </summary>
     public static ViewObject Copy(this ViewObject original, ViewObject? parent, Vector3 position = default)
     {
-        ViewObject copy = Duplicate(original);
+        var copy = Duplicate(original);
         copy.LocalPosition = position;
         copy.LocalScale = Vector3.One;
         copy.LocalAngles = Vector3.Zero;
@@ -31,7 +31,7 @@ public static class Copying
     /// <summary>A copy that keeps the place, turn and scale of its original, as for widgets, whose scale is their size.</summary>
     public static ViewObject CopyInPlace(this ViewObject original, ViewObject? parent)
     {
-        ViewObject copy = Duplicate(original);
+        var copy = Duplicate(original);
         Place(copy, parent);
         return copy;
     }
@@ -64,16 +64,16 @@ public static class Copying
     private static void SetLayer(ViewObject thing, int layer)
     {
         thing.Layer = layer;
-        foreach (ViewObject child in thing.Children.Span)
+        foreach (var child in thing.Children.Span)
             SetLayer(child, layer);
-        foreach (ViewObject template in thing.Templates)
+        foreach (var template in thing.Templates)
             SetLayer(template, layer);
     }
 
     private static ViewObject Duplicate(ViewObject original)
     {
         var counterparts = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
-        ViewObject copy = DuplicateTree(original, counterparts);
+        var copy = DuplicateTree(original, counterparts);
         foreach ((object from, object to) in counterparts)
         {
             if (from is Component component)
@@ -91,11 +91,11 @@ public static class Copying
         copy.LocalAngles = original.LocalAngles;
         copy.Active = original.Active;
         counterparts.Add(original, copy);
-        foreach (Component component in original.Components)
+        foreach (var component in original.Components)
             counterparts.Add(component, copy.Attach(component.Kind.Make()));
-        foreach (ViewObject child in original.Children.Span)
+        foreach (var child in original.Children.Span)
             DuplicateTree(child, counterparts).SetParent(copy);
-        foreach (ViewObject template in original.Templates)
+        foreach (var template in original.Templates)
             copy.AddTemplate(DuplicateTree(template, counterparts));
         return copy;
     }
@@ -103,7 +103,7 @@ public static class Copying
     private static void CopySettings(Component from, Component to, Dictionary<object, object> counterparts)
     {
         to.On = from.On;
-        foreach (FieldInfo field in from.Kind.Settings)
+        foreach (var field in from.Kind.Settings)
         {
             object? value = field.GetValue(from);
             if (value != null)

@@ -10,7 +10,7 @@ internal sealed class Followed<T>(Func<T> value, Action<T> show, Func<bool>? isH
     {
         if (wasShown && isHeldBack?.Invoke() == true)
             return;
-        T now = value();
+        var now = value();
         if (wasShown && EqualityComparer<T>.Default.Equals(now, shown))
             return;
         (wasShown, shown) = (true, now);

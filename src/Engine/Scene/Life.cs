@@ -39,7 +39,7 @@ internal static class Life
         bool shown = thing.Active && !thing.IsGone && (thing.Parent?.Shown ?? thing == World.Root);
         if (shown == thing.Shown)
             return;
-        List<Component> changed = Borrow();
+        var changed = Borrow();
         SetShown(thing, shown, changed);
         Display.MarkOrder();
         Announce(changed);
@@ -51,7 +51,7 @@ internal static class Life
     {
         if (component.ShouldRun == component.isRunning)
             return;
-        List<Component> changed = Borrow();
+        var changed = Borrow();
         changed.Add(component);
         Announce(changed);
         Return(changed);
@@ -61,11 +61,11 @@ internal static class Life
 
     public static void End(ViewObject thing)
     {
-        List<Component> all = Borrow();
+        var all = Borrow();
         Gather(thing, all);
-        foreach (Component component in all)
+        foreach (var component in all)
             Stop(component);
-        foreach (Component component in all)
+        foreach (var component in all)
             Finish(component);
         Return(all);
     }
@@ -100,9 +100,9 @@ internal static class Life
     private static void Create(ViewObject thing)
     {
         SetLive(thing, true);
-        List<Component> all = Borrow();
+        var all = Borrow();
         Gather(thing, all);
-        foreach (Component component in all)
+        foreach (var component in all)
         {
             if (component.wasCreated || component.IsGone)
                 continue;
@@ -116,7 +116,7 @@ internal static class Life
     private static void SetLive(ViewObject thing, bool live)
     {
         thing.IsLive = live;
-        foreach (ViewObject child in thing.Children.Span)
+        foreach (var child in thing.Children.Span)
             SetLive(child, live);
     }
 
@@ -125,9 +125,9 @@ internal static class Life
         if (thing.Shown == shown)
             return;
         thing.Shown = shown;
-        foreach (ViewObject child in thing.Children.Span)
+        foreach (var child in thing.Children.Span)
             SetShown(child, shown && child.Active, changed);
-        foreach (Component component in thing.Components)
+        foreach (var component in thing.Components)
             changed.Add(component);
     }
 
@@ -135,7 +135,7 @@ internal static class Life
     // still so, since the hooks before it may have changed that.
     private static void Announce(List<Component> changed)
     {
-        foreach (Component component in changed)
+        foreach (var component in changed)
         {
             if (component.isRunning && !component.ShouldRun)
                 Stop(component);
@@ -143,7 +143,7 @@ internal static class Life
                 Routines.StopAll(component);
         }
 
-        foreach (Component component in changed)
+        foreach (var component in changed)
         {
             if (component.isRunning || !component.ShouldRun)
                 continue;
@@ -153,7 +153,7 @@ internal static class Life
             Call(component, static c => c.Enabled(), nameof(Component.Enabled));
         }
 
-        foreach (Component component in changed)
+        foreach (var component in changed)
         {
             if (component.wasShown || !component.isRunning)
                 continue;
@@ -184,13 +184,13 @@ internal static class Life
 
     private static void Gather(ViewObject thing, List<Component> into)
     {
-        foreach (ViewObject child in thing.Children.Span)
+        foreach (var child in thing.Children.Span)
             Gather(child, into);
-        foreach (Component component in thing.Components)
+        foreach (var component in thing.Components)
             into.Add(component);
     }
 
-    private static List<Component> Borrow() => SpareLists.TryPop(out List<Component>? list) ? list : new List<Component>(64);
+    private static List<Component> Borrow() => SpareLists.TryPop(out var list) ? list : new List<Component>(64);
 
     private static void Return(List<Component> list)
     {

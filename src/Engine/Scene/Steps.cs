@@ -11,7 +11,7 @@ internal static class Steps
 
     public static void Add(Component component)
     {
-        ComponentKind kind = component.Kind;
+        var kind = component.Kind;
         if (!component.hadFirstFrame)
             Newcomers.Add(component);
         if (kind.HasFrame)
@@ -42,7 +42,7 @@ internal static class Steps
     {
         for (int i = 0; i < Newcomers.Count; i++)
         {
-            Component component = Newcomers[i];
+            var component = Newcomers[i];
             if (component.hadFirstFrame || component.IsGone || !component.IsRunning)
                 continue;
             component.hadFirstFrame = true;

@@ -12,10 +12,10 @@ public sealed partial class ViewObject
             return false;
         bool heard = false;
         // A receiver may add or remove components, or switch one off that comes later.
-        Component[] receivers = ArrayPools.Copy(components, out int count);
+        var receivers = ArrayPools.Copy(components, out int count);
         for (int i = 0; i < count; i++)
         {
-            Component receiver = receivers[i];
+            var receiver = receivers[i];
             if (!receiver.On || receiver.IsGone || receiver.Kind.FindMethod(method) is not { } handler)
                 continue;
             heard = true;
@@ -38,7 +38,7 @@ public sealed partial class ViewObject
     /// <summary>The same for this object and all its parents.</summary>
     public void SendUp(string method, object? argument = null)
     {
-        for (ViewObject? place = this; place != null; place = place.Parent)
+        for (var place = this; place != null; place = place.Parent)
             place.Send(method, argument);
     }
 
@@ -46,7 +46,7 @@ public sealed partial class ViewObject
     public void SendDown(string method, object? argument = null)
     {
         Send(method, argument);
-        foreach (ViewObject child in Children)
+        foreach (var child in Children)
         {
             if (child.isActive)
                 child.SendDown(method, argument);
@@ -56,7 +56,7 @@ public sealed partial class ViewObject
     /// <summary>Whether a component here that is on has the method of this name.</summary>
     public bool Hears(string method)
     {
-        foreach (Component component in components)
+        foreach (var component in components)
         {
             if (component.On && component.Kind.FindMethod(method) != null)
                 return true;

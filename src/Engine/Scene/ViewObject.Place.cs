@@ -66,12 +66,12 @@ public sealed partial class ViewObject
     {
         get
         {
-            Vector3 up = Vector3.TransformNormal(Vector3.UnitY, ToWorld);
+            var up = Vector3.TransformNormal(Vector3.UnitY, ToWorld);
             return up == Vector3.Zero ? Vector3.UnitY : Vector3.Normalize(up);
         }
         set
         {
-            Vector3 up = Parent == null ? value : Parent.ToLocalPoint(value) - Parent.ToLocalPoint(Vector3.Zero);
+            var up = Parent == null ? value : Parent.ToLocalPoint(value) - Parent.ToLocalPoint(Vector3.Zero);
             LocalAngles = new Vector3(0, 0, MathF.Atan2(-up.X, up.Y) * 180f / MathF.PI);
         }
     }
@@ -95,7 +95,7 @@ public sealed partial class ViewObject
     /// <summary>A point of the world in this object's space. Where a scale is 0 the answer is 0 along that axis.</summary>
     public Vector3 ToLocalPoint(Vector3 world)
     {
-        Vector3 point = (Parent == null ? world : Parent.ToLocalPoint(world)) - localPosition;
+        var point = (Parent == null ? world : Parent.ToLocalPoint(world)) - localPosition;
         if (localAngles != Vector3.Zero)
             point = Vector3.Transform(point, Matrix4x4.Transpose(Rotation()));
         return new Vector3(Divide(point.X, localScale.X), Divide(point.Y, localScale.Y), Divide(point.Z, localScale.Z));
@@ -117,9 +117,9 @@ public sealed partial class ViewObject
         if (isMoved)
             return;
         isMoved = true;
-        foreach (ViewObject child in Children.Span)
+        foreach (var child in Children.Span)
             child.MarkMovedBelow();
-        foreach (ViewObject template in templates)
+        foreach (var template in templates)
             template.MarkMovedBelow();
     }
 
@@ -134,7 +134,7 @@ public sealed partial class ViewObject
     /// <summary>From the parent's space into this one; axes of scale 0 collapse to 0.</summary>
     internal Matrix4x4 InverseMatrix()
     {
-        Matrix4x4 matrix = Matrix4x4.CreateTranslation(-localPosition);
+        var matrix = Matrix4x4.CreateTranslation(-localPosition);
         if (localAngles != Vector3.Zero)
             matrix *= Matrix4x4.Transpose(Rotation());
         return matrix * Matrix4x4.CreateScale(Divide(1, localScale.X), Divide(1, localScale.Y), Divide(1, localScale.Z));
@@ -142,7 +142,7 @@ public sealed partial class ViewObject
 
     internal Matrix4x4 LocalMatrix()
     {
-        Matrix4x4 matrix = Matrix4x4.CreateScale(localScale);
+        var matrix = Matrix4x4.CreateScale(localScale);
         if (localAngles != Vector3.Zero)
             matrix *= Rotation();
         matrix.Translation = localPosition;

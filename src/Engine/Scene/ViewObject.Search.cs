@@ -7,7 +7,7 @@ public sealed partial class ViewObject
     {
         if (IsGone)
             return null;
-        foreach (Component component in components)
+        foreach (var component in components)
         {
             if (component is T found)
                 return found;
@@ -19,7 +19,7 @@ public sealed partial class ViewObject
     /// <summary>The nearest one on this object or its parents.</summary>
     public T? GetInParents<T>() where T : class
     {
-        for (ViewObject? place = this; place != null; place = place.Parent)
+        for (var place = this; place != null; place = place.Parent)
         {
             if (place.Get<T>() is { } found)
                 return found;
@@ -33,7 +33,7 @@ public sealed partial class ViewObject
     {
         if (Get<T>() is { } own)
             return own;
-        foreach (ViewObject child in Children.Span)
+        foreach (var child in Children.Span)
         {
             if ((hiddenToo || child.isActive) && child.GetInChildren<T>(hiddenToo) is { } found)
                 return found;
@@ -54,13 +54,13 @@ public sealed partial class ViewObject
     {
         if (IsGone)
             return;
-        foreach (Component component in components)
+        foreach (var component in components)
         {
             if (component is T found)
                 into.Add(found);
         }
 
-        foreach (ViewObject child in Children.Span)
+        foreach (var child in Children.Span)
         {
             if (hiddenToo || child.isActive)
                 child.GetAll(into, hiddenToo);
@@ -70,8 +70,8 @@ public sealed partial class ViewObject
     /// <summary>A child by its name, or a descendant by the names on the way: "Content/Mask". Hidden ones too.</summary>
     public ViewObject? Find(string path)
     {
-        ViewObject? place = this;
-        foreach (Range part in path.AsSpan().Split('/'))
+        var place = this;
+        foreach (var part in path.AsSpan().Split('/'))
         {
             place = place.FindChild(path.AsSpan(part));
             if (place == null)
@@ -84,7 +84,7 @@ public sealed partial class ViewObject
     /// <summary>The first object of this name below this one, however deep.</summary>
     public ViewObject? FindDeep(string name)
     {
-        foreach (ViewObject child in Children.Span)
+        foreach (var child in Children.Span)
         {
             if (child.Name == name)
                 return child;
@@ -97,7 +97,7 @@ public sealed partial class ViewObject
 
     public bool IsUnder(ViewObject other)
     {
-        for (ViewObject? place = this; place != null; place = place.Parent)
+        for (var place = this; place != null; place = place.Parent)
         {
             if (place == other)
                 return true;
@@ -108,7 +108,7 @@ public sealed partial class ViewObject
 
     private ViewObject? FindChild(ReadOnlySpan<char> name)
     {
-        foreach (ViewObject child in Children.Span)
+        foreach (var child in Children.Span)
         {
             if (name.SequenceEqual(child.Name))
                 return child;

@@ -92,7 +92,7 @@ public sealed partial class ViewObject
     {
         if (IsGone || parent == Parent || parent is { IsGone: true })
             return;
-        System.Numerics.Vector3 place = keepPlace ? Position : default;
+        var place = keepPlace ? Position : default;
         Parent?.Children.Remove(this);
         Parent?.templates.Remove(this);
         Parent = parent;
@@ -147,7 +147,7 @@ public sealed partial class ViewObject
 
     public void DestroyChildren()
     {
-        foreach (ViewObject child in Children)
+        foreach (var child in Children)
             child.DestroyNow();
     }
 
@@ -156,9 +156,9 @@ public sealed partial class ViewObject
     /// <summary>Cuts a destroyed tree into its objects, so that one which something still refers to doesn't keep all others.</summary>
     internal void TakeApart()
     {
-        foreach (ViewObject child in Children.Span)
+        foreach (var child in Children.Span)
             child.TakeApart();
-        foreach (ViewObject template in templates)
+        foreach (var template in templates)
             template.TakeApart();
         Parent = null;
         Children.Clear();
@@ -191,11 +191,11 @@ public sealed partial class ViewObject
         IsGone = true;
         isActive = false;
         Shown = false;
-        foreach (Component component in components)
+        foreach (var component in components)
             component.IsGone = true;
-        foreach (ViewObject child in Children.Span)
+        foreach (var child in Children.Span)
             child.MarkGone();
-        foreach (ViewObject template in templates)
+        foreach (var template in templates)
             template.MarkGone();
     }
 }

@@ -98,7 +98,7 @@ public static class World
     /// <summary>Empties the world and forgets all that happened, for the next test in the same process.</summary>
     public static void Reset()
     {
-        foreach (ViewObject scene in Root.Children)
+        foreach (var scene in Root.Children)
             scene.DestroyNow();
         Life.EndFrame();
         Root = new ViewObject("World");
@@ -135,7 +135,7 @@ public static class World
 
     private static ViewObject? FindByTag(ViewObject place, string tag, List<ViewObject>? all)
     {
-        foreach (ViewObject child in place.Children.Span)
+        foreach (var child in place.Children.Span)
         {
             if (!child.Shown)
                 continue;
@@ -155,7 +155,7 @@ public static class World
 
     private static ViewObject? Find(ViewObject place, string name)
     {
-        foreach (ViewObject child in place.Children.Span)
+        foreach (var child in place.Children.Span)
         {
             if (!child.Shown)
                 continue;

@@ -19,7 +19,7 @@ public static class Mixer
     public static void Fill(Span<float> stereo)
     {
         stereo.Clear();
-        foreach (Voice voice in voices)
+        foreach (var voice in voices)
         {
             if (!voice.IsSilent)
                 voice.AddTo(stereo);
@@ -36,7 +36,7 @@ public static class Mixer
     /// <summary>Lets time pass without making a sound.</summary>
     public static void Skip(int frames)
     {
-        foreach (Voice voice in voices)
+        foreach (var voice in voices)
             voice.Skip(frames);
     }
 
@@ -49,7 +49,7 @@ public static class Mixer
 
     internal static void Reset()
     {
-        foreach (Voice voice in voices)
+        foreach (var voice in voices)
             voice.Stop();
         voices = [];
     }

@@ -54,7 +54,7 @@ public static class DiskTrouble
             news = [.. Known.Where(fault => Told.Add(fault.Key))];
         }
 
-        foreach ((DiskFault fault, string path) in news)
+        foreach ((var fault, string path) in news)
             listener(fault, path);
     }
 

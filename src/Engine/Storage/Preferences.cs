@@ -61,7 +61,7 @@ public static class Preferences
     /// <summary>Writes what has changed. False when the disk refused; the next call tries again.</summary>
     public static bool Save()
     {
-        Dictionary<string, object?> current = Values;
+        var current = Values;
         if (!changed)
             return true;
 

@@ -143,7 +143,7 @@ public static class ProtectedStore
     {
         byte[] plain = Encoding.UTF8.GetBytes(text);
         byte[] result = new byte[NonceSize + TagSize + plain.Length];
-        Span<byte> nonce = result.AsSpan(0, NonceSize);
+        var nonce = result.AsSpan(0, NonceSize);
         RandomNumberGenerator.Fill(nonce);
         using AesGcm cipher = new(key, TagSize);
         cipher.Encrypt(nonce, plain, result.AsSpan(NonceSize + TagSize), result.AsSpan(NonceSize, TagSize));

@@ -31,8 +31,8 @@ internal sealed class EditView(TextField owner, Label label)
     {
         get
         {
-            TextLayout layout = label.Layout;
-            Box2 shape = label.Shape;
+            var layout = label.Layout;
+            var shape = label.Shape;
             int line = layout.LineAt(caret);
             float x = shape.Left + layout.XAt(caret, line) - Scrolled.X;
             float top = shape.Top - line * layout.Step + Scrolled.Y;
@@ -67,14 +67,14 @@ internal sealed class EditView(TextField owner, Label label)
     /// <summary>The place between characters that is nearest to a point of the world.</summary>
     public int IndexAt(Vector3 world)
     {
-        Vector3 local = label.Object.ToLocalPoint(world);
+        var local = label.Object.ToLocalPoint(world);
         return label.Layout.IndexAt(new Vector2(local.X - label.Shape.Left, label.Shape.Top - local.Y) + Scrolled);
     }
 
     /// <summary>The place above or below the caret; from the first and the last line to the text's ends.</summary>
     public int OnNextLine(int place, int step)
     {
-        TextLayout layout = label.Layout;
+        var layout = label.Layout;
         int line = layout.LineAt(place);
         if (line + step < 0)
             return 0;
@@ -111,8 +111,8 @@ internal sealed class EditView(TextField owner, Label label)
 
     private void KeepInWindow()
     {
-        TextLayout layout = label.Layout;
-        Vector2 window = WindowOf(layout);
+        var layout = label.Layout;
+        var window = WindowOf(layout);
         if (hasCaretMoved)
             Scrolled = isActive ? ScrollToCaret(layout, window) : Vector2.Zero;
         hasCaretMoved = false;
@@ -128,12 +128,12 @@ internal sealed class EditView(TextField owner, Label label)
 
     private void Clip(Painter painter)
     {
-        Vector2 window = WindowOf(label.Layout);
+        var window = WindowOf(label.Layout);
         if (label.Layout.Size.X <= window.X && label.Layout.Size.Y <= window.Y)
             return;
-        Box2 shape = label.Shape;
+        var shape = label.Shape;
         float margin = CaretWidth / label.LocalScale.X;
-        SKMatrix before = painter.Canvas.TotalMatrix;
+        var before = painter.Canvas.TotalMatrix;
         painter.Canvas.Concat(painter.Place);
         painter.Canvas.ClipRect(new SKRect(shape.Left - margin, shape.Bottom, shape.Right + margin, shape.Top));
         painter.Canvas.SetMatrix(before);
@@ -141,8 +141,8 @@ internal sealed class EditView(TextField owner, Label label)
 
     private void DrawSelection(Painter painter, Color color)
     {
-        TextLayout layout = label.Layout;
-        Box2 shape = label.Shape;
+        var layout = label.Layout;
+        var shape = label.Shape;
         int start = Math.Min(caret, anchor);
         int end = Math.Max(caret, anchor);
         int last = layout.LineAt(end);

@@ -28,14 +28,14 @@ public sealed class Font
     public float WidthOf(string text)
     {
         float width = 0;
-        foreach (Rune rune in text.EnumerateRunes())
+        foreach (var rune in text.EnumerateRunes())
             width += Find(rune.Value).Width;
         return width;
     }
 
     internal Glyph Find(int character)
     {
-        if (!glyphs.TryGetValue(character, out Glyph glyph))
+        if (!glyphs.TryGetValue(character, out var glyph))
             glyphs[character] = glyph = Search(character);
         return glyph;
     }
@@ -44,11 +44,11 @@ public sealed class Font
     {
         if (character == '\t')
         {
-            Glyph blank = Find(' ');
+            var blank = Find(' ');
             return blank with { Width = blank.Width * 4 };
         }
 
-        Face? face = own.Has(character) ? own : SearchStandIn(character);
+        var face = own.Has(character) ? own : SearchStandIn(character);
         if (face != null)
         {
             ushort id = face.Find(character);
@@ -67,13 +67,13 @@ public sealed class Font
     {
         if (character < ' ')
             return null;
-        foreach (Face standIn in standIns)
+        foreach (var standIn in standIns)
         {
             if (standIn.Has(character))
                 return standIn;
         }
 
-        SKTypeface? found = SKFontManager.Default.MatchCharacter(null, own.Typeface.FontStyle, null, character);
+        var found = SKFontManager.Default.MatchCharacter(null, own.Typeface.FontStyle, null, character);
         if (found == null)
             return null;
         var face = new Face(found);

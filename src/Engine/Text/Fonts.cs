@@ -19,7 +19,7 @@ public static class Fonts
     /// <param name="scale">Makes its letters as large as other fonts' at the same size.</param>
     public static Font Register(string name, byte[] bytes, float scale = 1)
     {
-        SKTypeface typeface = SKTypeface.FromData(SKData.CreateCopy(bytes))
+        var typeface = SKTypeface.FromData(SKData.CreateCopy(bytes))
             ?? throw new ArgumentException($"{name} is no font file", nameof(bytes));
         var font = new Font(name, typeface, scale);
         ByName[name] = font;

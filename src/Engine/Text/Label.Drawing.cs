@@ -21,7 +21,7 @@ public partial class Label
     {
         if (LocalScale.Y == 0 || (text.Length == 0 && Editing == null))
             return;
-        Color tint = painter.TintOf(this);
+        var tint = painter.TintOf(this);
         Editing?.Begin(painter, tint);
         DrawText(painter, tint);
         Editing?.End(painter, tint);
@@ -29,14 +29,14 @@ public partial class Label
 
     private void DrawText(Painter painter, Color tint)
     {
-        SKMatrix place = painter.Place;
+        var place = painter.Place;
         float size = MathF.Sqrt(place.SkewX * place.SkewX + place.ScaleY * place.ScaleY);
         if (size < 0.5f)
             return;
         float pixel = size / MathF.Abs(LocalScale.Y);
-        TextLayout lines = Layout;
-        Box2 shape = Shape;
-        Vector2 scrolled = Editing?.Scrolled ?? Vector2.Zero;
+        var lines = Layout;
+        var shape = Shape;
+        var scrolled = Editing?.Scrolled ?? Vector2.Zero;
         float left = shape.Left - scrolled.X;
         float top = shape.Top + scrolled.Y;
         if (painter.IsUpright)
@@ -88,7 +88,7 @@ public partial class Label
     {
         float size = pixel * MathF.Abs(LocalScale.Y);
         float margin = size + outlineWidth * pixel;
-        Vector2 extent = layout.Size * size;
+        var extent = layout.Size * size;
         return new SKRect(
             x - margin, y - margin, x + extent.X * MathF.Max(1, MathF.Abs(LocalScale.X / LocalScale.Y)) + margin, y + extent.Y + margin);
     }

@@ -10,9 +10,9 @@ public partial class Label
     /// <summary>The address of the link at a point of the world, if there is one.</summary>
     public string? LinkAt(Vector3 world)
     {
-        Vector3 local = Object.ToLocalPoint(world);
+        var local = Object.ToLocalPoint(world);
         Vector2 point = new(local.X - Shape.Left, Shape.Top - local.Y);
-        foreach (Link link in marked.Links)
+        foreach (var link in marked.Links)
         {
             if (Layout.Covers(link.Start, link.End, point))
                 return link.Address;

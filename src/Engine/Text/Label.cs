@@ -86,7 +86,7 @@ public partial class Label : Widget
     {
         get
         {
-            Matrix4x4 place = Object.ToWorld;
+            var place = Object.ToWorld;
             return new Vector3(place.M21, place.M22, place.M23).Length() * Screen.Height / 2 * Shrinking;
         }
     }
@@ -104,7 +104,7 @@ public partial class Label : Widget
     {
         get
         {
-            LayoutRules wanted = Rules();
+            var wanted = Rules();
             if (!isTextNew && rules == wanted)
                 return layout;
             if (isTextNew)
@@ -128,7 +128,7 @@ public partial class Label : Widget
     private LayoutRules Rules()
     {
         float limit = Editing is { IsOneLine: true } ? float.PositiveInfinity : RelativeLineWidth;
-        TextAlign side = align != TextAlign.Auto ? align : TextAlign.Left + (int)Pivot % 3;
+        var side = align != TextAlign.Auto ? align : TextAlign.Left + (int)Pivot % 3;
         char mask = Editing is { IsMasked: true } ? '\u2022' : '\0';
         return new LayoutRules(Fonts.Get(font), limit, maxLines, shrinkToFit, lineSpacing, side, mask);
     }

@@ -22,13 +22,13 @@ public static class LiningFigures
             return figures;
 
         var table = new Table(data, 0);
-        Table features = table.Follow(6);
+        var features = table.Follow(6);
         for (int i = 0; i < features.Number(0); i++)
         {
             int entry = 2 + i * 6;
             if (features.LongNumber(entry) != Lining)
                 continue;
-            Table feature = features.Follow(entry + 4);
+            var feature = features.Follow(entry + 4);
             for (int j = 0; j < feature.Number(2); j++)
                 AddLookup(table.Follow(8).Follow(2 + feature.Number(4 + j * 2) * 2), figures);
         }
@@ -41,7 +41,7 @@ public static class LiningFigures
         for (int i = 0; i < lookup.Number(4); i++)
         {
             int kind = lookup.Number(0);
-            Table part = lookup.Follow(6 + i * 2);
+            var part = lookup.Follow(6 + i * 2);
             if (kind == Extension)
                 (kind, part) = (part.Number(2), part.Skip((int)part.LongNumber(4)));
             if (kind != Single)

@@ -19,11 +19,11 @@ internal static class MarkShades
 
     /// <summary>The same for a text that has such a colour as a whole, which only those on dark grounds do.</summary>
     public static Color Of(Color letters) =>
-        Shades.TryGetValue(letters.WithAlpha(1), out (Color OnNight, Color OnParchment) shade) ? shade.OnNight.WithAlpha(letters.A) : letters;
+        Shades.TryGetValue(letters.WithAlpha(1), out var shade) ? shade.OnNight.WithAlpha(letters.A) : letters;
 
     public static Color Of(Color mark, Color letters)
     {
-        if (!Shades.TryGetValue(mark.WithAlpha(1), out (Color OnNight, Color OnParchment) shade))
+        if (!Shades.TryGetValue(mark.WithAlpha(1), out var shade))
             return mark;
         bool isInk = letters.R + letters.G + letters.B < 1.5f;
         return isInk ? shade.OnParchment : shade.OnNight;

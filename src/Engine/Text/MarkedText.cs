@@ -27,7 +27,7 @@ internal readonly record struct MarkedText(string Plain, IReadOnlyList<ColorMark
     public Color? ColorAt(int character)
     {
         Color? color = null;
-        foreach (ColorMark mark in Colors)
+        foreach (var mark in Colors)
         {
             if (mark.Start <= character)
                 color = mark.Color;
@@ -50,7 +50,7 @@ internal readonly record struct MarkedText(string Plain, IReadOnlyList<ColorMark
         int linkStart = 0;
         for (int i = 0; i < text.Length;)
         {
-            ReadOnlySpan<char> rest = text.AsSpan(i);
+            var rest = text.AsSpan(i);
             if (rest[0] != '[')
             {
                 plain.Append(rest[0] == Bracket ? '[' : rest[0]);
@@ -58,11 +58,11 @@ internal readonly record struct MarkedText(string Plain, IReadOnlyList<ColorMark
             }
             else if (rest.StartsWith("[-]"))
             {
-                color = around.TryPop(out Color? before) ? before : null;
+                color = around.TryPop(out var before) ? before : null;
                 colors.Add(new ColorMark(plain.Length, color));
                 i += 3;
             }
-            else if (rest.Length >= 8 && rest[7] == ']' && rest[1] != '#' && Color.TryParse(rest[1..7], out Color begun))
+            else if (rest.Length >= 8 && rest[7] == ']' && rest[1] != '#' && Color.TryParse(rest[1..7], out var begun))
             {
                 around.Push(color);
                 color = begun;

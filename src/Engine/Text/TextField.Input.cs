@@ -79,9 +79,9 @@ public partial class TextField
     /// <summary>Goes to the next or the previous field of the form, round and round.</summary>
     private void MoveOn(int step)
     {
-        List<TextField> form = World.Root.GetAll<TextField>()
+        var form = World.Root.GetAll<TextField>()
             .FindAll(other => other == this || (other is { IsRunning: true, IsReadOnly: false } && CanBeTouched(other.Object)));
-        TextField next = form[(form.IndexOf(this) + step + form.Count) % form.Count];
+        var next = form[(form.IndexOf(this) + step + form.Count) % form.Count];
         next.Select();
         next.Press(EditKey.SelectAll, false, false);
     }

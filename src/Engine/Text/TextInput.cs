@@ -18,7 +18,7 @@ public static class TextInput
         {
             if (TextField.Selected is not { } typing || HitTesting.CameraOf(typing.Object) is not { } camera)
                 return Box2.Empty;
-            Box2 world = typing.CaretBox;
+            var world = typing.CaretBox;
             return Box2.Empty
                 .With(camera.ToScreen(new Vector3(world.Left, world.Bottom, 0)))
                 .With(camera.ToScreen(new Vector3(world.Right, world.Top, 0)));

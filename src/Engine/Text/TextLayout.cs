@@ -110,7 +110,7 @@ internal sealed class TextLayout
     {
         if (lines.Count == 0)
             return 0;
-        TextLine at = lines[line];
+        var at = lines[line];
         for (int i = at.Start; i < at.End; i++)
         {
             if (letters[i].Index >= index)
@@ -126,7 +126,7 @@ internal sealed class TextLayout
         if (lines.Count == 0)
             return 0;
         int number = Math.Clamp((int)MathF.Floor(point.Y / Step), 0, lines.Count - 1);
-        TextLine line = lines[number];
+        var line = lines[number];
         for (int i = line.Start; i < line.End; i++)
         {
             if (point.X < (letters[i].X + EndOf(letters[i])) / 2)
@@ -153,7 +153,7 @@ internal sealed class TextLayout
     /// <summary>From where to where the characters from start up to the end reach on a line; nowhere gives an empty part.</summary>
     public (float From, float To) PartOn(int line, int start, int end)
     {
-        TextLine at = lines[line];
+        var at = lines[line];
         if (at.ShownEnd == at.Start)
             return default;
         int first = Math.Max(start, IndexOf(at.Start));
@@ -172,7 +172,7 @@ internal sealed class TextLayout
     {
         letters.Clear();
         int index = 0;
-        foreach (Rune rune in text.EnumerateRunes())
+        foreach (var rune in text.EnumerateRunes())
         {
             int character = rules.Mask != 0 ? rules.Mask : rune.Value;
             if (character != '\r')
@@ -233,7 +233,7 @@ internal sealed class TextLayout
     private void Cut(float limit)
     {
         const char more = '\u2026';
-        Glyph dots = rules.Font.Find(more);
+        var dots = rules.Font.Find(more);
         int start = lines[rules.MaxLines - 1].Start;
         lines.RemoveRange(rules.MaxLines - 1, lines.Count - rules.MaxLines + 1);
         int end = start;
@@ -255,7 +255,7 @@ internal sealed class TextLayout
     private float Width()
     {
         float width = 0;
-        foreach (TextLine line in lines)
+        foreach (var line in lines)
             width = MathF.Max(width, line.Width);
         return width;
     }
@@ -266,7 +266,7 @@ internal sealed class TextLayout
         float side = rules.Align switch { TextAlign.Center => 0.5f, TextAlign.Right => 1f, _ => 0f };
         for (int i = 0; i < lines.Count; i++)
         {
-            TextLine line = lines[i];
+            var line = lines[i];
             float x = (width - line.Width) * side * Shrinking;
             lines[i] = line with { X = x, Width = line.Width * Shrinking };
             for (int n = line.Start; n < line.End; n++)

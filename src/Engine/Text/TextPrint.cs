@@ -28,14 +28,14 @@ internal sealed class TextPrint
         size = newSize;
         stretch = newStretch;
         var press = new PrintPress(parts, size * layout.Shrinking, stretch);
-        IReadOnlyList<ColorMark> colors = text.Colors;
+        var colors = text.Colors;
         int mark = 0;
-        ReadOnlySpan<TextLine> lines = layout.Lines;
+        var lines = layout.Lines;
         for (int line = 0; line < lines.Length; line++)
         {
             // Each line stands on whole pixels, or its letters would be blurred.
             float y = MathF.Round(line * layout.Step * size);
-            foreach (Letter letter in layout.Letters[lines[line].Start..lines[line].ShownEnd])
+            foreach (var letter in layout.Letters[lines[line].Start..lines[line].ShownEnd])
             {
                 while (mark < colors.Count && colors[mark].Start <= letter.Index)
                     press.Color = colors[mark++].Color;
@@ -45,16 +45,16 @@ internal sealed class TextPrint
         }
 
         press.EndPart();
-        foreach (Link link in text.Links)
+        foreach (var link in text.Links)
             AddUnderline(layout, link, text.ColorAt(link.Start));
     }
 
     /// <summary>Draws the text in the colours of its marks, elsewhere in the given one.</summary>
     public void Draw(SKCanvas canvas, float x, float y, Color color, SKPaint paint)
     {
-        foreach (PrintPart part in parts)
+        foreach (var part in parts)
             Draw(canvas, part.Blob, x, y, Shade(part.Color, color), paint);
-        foreach (Underline line in underlines)
+        foreach (var line in underlines)
         {
             paint.ColorF = ToPaint(Shade(line.Color, color));
             canvas.DrawRect(line.Box.Left + x, line.Box.Top + y, line.Box.Width, line.Box.Height, paint);
@@ -64,13 +64,13 @@ internal sealed class TextPrint
     /// <summary>Draws the whole text in one colour.</summary>
     public void DrawPlain(SKCanvas canvas, float x, float y, Color color, SKPaint paint)
     {
-        foreach (PrintPart part in parts)
+        foreach (var part in parts)
             Draw(canvas, part.Blob, x, y, color, paint);
     }
 
     public void Clear()
     {
-        foreach (PrintPart part in parts)
+        foreach (var part in parts)
             part.Blob.Dispose();
         parts.Clear();
         underlines.Clear();

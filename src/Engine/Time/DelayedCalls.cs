@@ -11,7 +11,7 @@ internal static class DelayedCalls
     public static void Cancel(Component host, Action? action, string? method)
     {
         bool all = action == null && method == null;
-        foreach (DelayedCall call in Calls)
+        foreach (var call in Calls)
         {
             if (call.Host == host && (all || (call.Action == action && call.Method == method)))
                 call.IsOver = true;
@@ -20,7 +20,7 @@ internal static class DelayedCalls
 
     public static bool Has(Component host, Action action)
     {
-        foreach (DelayedCall call in Calls)
+        foreach (var call in Calls)
         {
             if (call.Host == host && call.Action == action && !call.IsOver)
                 return true;
@@ -35,7 +35,7 @@ internal static class DelayedCalls
         bool anyOver = false;
         for (int i = 0; i < end; i++)
         {
-            DelayedCall call = Calls[i];
+            var call = Calls[i];
             // A short interval may be due several times in one frame.
             while (!call.IsOver && call.Due <= Clock.GameTime)
                 call.Run();

@@ -18,7 +18,7 @@ public sealed partial class MachineTime : ITimeSource
     public TimeZoneInfo Zone => TimeZoneInfo.Local;
 
     /// <summary>Seconds that go on while the machine sleeps.</summary>
-    public static double Uptime => !OperatingSystem.IsWindows() && Read(SinceBoot, out Reading now) == 0
+    public static double Uptime => !OperatingSystem.IsWindows() && Read(SinceBoot, out var now) == 0
         ? now.Seconds + now.Nanoseconds / 1e9
         : Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 

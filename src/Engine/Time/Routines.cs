@@ -41,7 +41,7 @@ internal static class Routines
         int end = Running.Count;
         for (int i = 0; i < end; i++)
         {
-            Routine routine = Running[i];
+            var routine = Running[i];
             if (!routine.IsDone && !routine.WaitsForEndOfFrame && routine.SteppedIn != Clock.FrameCount)
                 routine.Step();
         }
@@ -51,13 +51,13 @@ internal static class Routines
 
     public static void StepEndOfFrame()
     {
-        foreach (Routine routine in Running)
+        foreach (var routine in Running)
         {
             if (routine.WaitsForEndOfFrame)
                 AtEndOfFrame.Add(routine);
         }
 
-        foreach (Routine routine in AtEndOfFrame)
+        foreach (var routine in AtEndOfFrame)
         {
             if (!routine.IsDone)
                 routine.Step();

@@ -27,9 +27,9 @@ public sealed class Clip
         float length = Length;
         if (length > 0)
             return length;
-        foreach (ClipTrack track in Tracks)
+        foreach (var track in Tracks)
             length = Math.Max(length, track.Keys.Length);
-        foreach (ClipEvent call in Events)
+        foreach (var call in Events)
             length = Math.Max(length, call.At ?? 0);
         return length;
     }

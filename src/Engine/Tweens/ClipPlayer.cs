@@ -148,7 +148,7 @@ public class ClipPlayer : Component, IMotion
 
     private Clip Find(string? name)
     {
-        Clip? found = name == null ? FirstClip
+        var found = name == null ? FirstClip
             : DefaultClip?.Name == name ? DefaultClip
             : Clips.Find(clip => clip.Name == name);
         if (found != null)
@@ -160,7 +160,7 @@ public class ClipPlayer : Component, IMotion
     private void FindTracks()
     {
         tracks.Clear();
-        foreach (ClipTrack track in clip.Tracks)
+        foreach (var track in clip.Tracks)
         {
             if (DrivenTrack.Find(Object, track) is { } found)
                 tracks.Add(found);
@@ -212,7 +212,7 @@ public class ClipPlayer : Component, IMotion
         if (speed < 0)
             return true;
         int current = run;
-        foreach (ClipEvent call in clip.Events)
+        foreach (var call in clip.Events)
         {
             if (call.At >= from && call.At < to && !Call(call, current))
                 return false;
@@ -224,7 +224,7 @@ public class ClipPlayer : Component, IMotion
     private bool CallEndEvents()
     {
         int current = run;
-        foreach (ClipEvent call in clip.Events)
+        foreach (var call in clip.Events)
         {
             if (call.At == null && !Call(call, current))
                 return false;

@@ -23,10 +23,10 @@ public sealed class Curve
         int next = FindNext(time);
         if (next == 0)
             return keys.Length == 0 ? 0 : keys[0].Value;
-        CurveKey from = keys[next - 1];
+        var from = keys[next - 1];
         if (next == keys.Length)
             return from.Value;
-        CurveKey to = keys[next];
+        var to = keys[next];
         return float.Lerp(from.Value, to.Value, to.Ease.At((time - from.Time) / (to.Time - from.Time)));
     }
 

@@ -15,7 +15,7 @@ internal static class DrivenMember
     /// <summary>None when there is no such member that can be read and written, or when it is no number.</summary>
     public static Drive? Find(Type type, string name)
     {
-        if (!Known.TryGetValue((type, name), out Drive? drive))
+        if (!Known.TryGetValue((type, name), out var drive))
             Known.Add((type, name), drive = Make(type, name));
         return drive;
     }
@@ -23,12 +23,12 @@ internal static class DrivenMember
     private static Drive? Make(Type type, string name)
     {
         const BindingFlags open = BindingFlags.Instance | BindingFlags.Public;
-        FieldInfo? field = type.GetField(name, open);
-        PropertyInfo? property = field == null ? type.GetProperty(name, open) : null;
+        var field = type.GetField(name, open);
+        var property = field == null ? type.GetProperty(name, open) : null;
         if (field is { IsInitOnly: true } || property is { CanRead: false } or { SetMethod: not { IsPublic: true } })
             return null;
-        MemberInfo? member = (MemberInfo?)field ?? property;
-        Type? value = field?.FieldType ?? property?.PropertyType;
+        var member = (MemberInfo?)field ?? property;
+        var value = field?.FieldType ?? property?.PropertyType;
         if (value == typeof(float))
             return Bind<float>(member!, static (_, _, curve, time) => curve.At(time));
         if (value == typeof(int))
@@ -43,7 +43,7 @@ internal static class DrivenMember
             return null;
         return Bind<Color>(member!, static (old, parts, curve, time) =>
         {
-            Vector4 mixed = Mix(new Vector4(old.R, old.G, old.B, old.A), parts, "RGBA", curve.At(time));
+            var mixed = Mix(new Vector4(old.R, old.G, old.B, old.A), parts, "RGBA", curve.At(time));
             return new Color(mixed.X, mixed.Y, mixed.Z, mixed.W);
         });
     }
@@ -61,15 +61,15 @@ internal static class DrivenMember
 
     private static Drive Bind<T>(MemberInfo member, Func<T, string, Curve, float, T> next)
     {
-        Func<object, T> get = MakeGetter<T>(member);
-        Action<object, T> set = MakeSetter<T>(member);
+        var get = MakeGetter<T>(member);
+        var set = MakeSetter<T>(member);
         return (thing, parts, curve, time) => set(thing, next(get(thing), parts, curve, time));
     }
 
     private static Func<object, T> MakeGetter<T>(MemberInfo member)
     {
         var method = new DynamicMethod(member.Name, typeof(T), [typeof(object)], typeof(DrivenMember).Module, true);
-        ILGenerator code = method.GetILGenerator();
+        var code = method.GetILGenerator();
         code.Emit(OpCodes.Ldarg_0);
         if (member is FieldInfo field)
             code.Emit(OpCodes.Ldfld, field);
@@ -82,7 +82,7 @@ internal static class DrivenMember
     private static Action<object, T> MakeSetter<T>(MemberInfo member)
     {
         var method = new DynamicMethod(member.Name, null, [typeof(object), typeof(T)], typeof(DrivenMember).Module, true);
-        ILGenerator code = method.GetILGenerator();
+        var code = method.GetILGenerator();
         code.Emit(OpCodes.Ldarg_0);
         code.Emit(OpCodes.Ldarg_1);
         if (member is FieldInfo field)

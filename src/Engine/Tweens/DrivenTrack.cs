@@ -12,7 +12,7 @@ internal readonly record struct DrivenTrack(object Thing, Drive Drive, string Pa
         string rest = names.Length > 1 ? names[1] : "";
         if (DrivenMember.Find(typeof(ViewObject), names[0]) is { } own)
             return new DrivenTrack(place, own, rest, track.Keys);
-        foreach (Component component in place.Components)
+        foreach (var component in place.Components)
         {
             string[] member = component.GetType().Name == names[0] ? rest.Split('.', 2) : names;
             if (DrivenMember.Find(component.GetType(), member[0]) is { } drive)

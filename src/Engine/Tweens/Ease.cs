@@ -24,7 +24,7 @@ public static class Easing
             return time;
         // "Out" and "InOut" are "In" turned round and put together.
         int form = ((int)ease - 1) % 3;
-        Ease way = ease - form;
+        var way = ease - form;
         return form switch
         {
             0 => In(way, time),

@@ -23,7 +23,7 @@ internal static class Motions
         int end = Listed.Count;
         for (int i = 0; i < end; i++)
         {
-            IMotion motion = Listed[i]!;
+            var motion = Listed[i]!;
             if (TryStep(motion, seconds))
                 continue;
             motion.IsListed = false;
@@ -35,7 +35,7 @@ internal static class Motions
 
     public static void Reset()
     {
-        foreach (IMotion? motion in Listed)
+        foreach (var motion in Listed)
             motion!.IsListed = false;
         Listed.Clear();
     }

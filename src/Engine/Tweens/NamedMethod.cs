@@ -31,9 +31,9 @@ internal static class NamedMethod
 
     private static Component? Find(Component caller, string name)
     {
-        for (ViewObject? place = caller.Object; place != null; place = place.Parent)
+        for (var place = caller.Object; place != null; place = place.Parent)
         {
-            foreach (Component component in place.Components)
+            foreach (var component in place.Components)
             {
                 if (component != caller && !component.IsGone && component.Kind.FindMethod(name) != null)
                     return component;

@@ -10,7 +10,7 @@ internal sealed class Paint(ViewObject thing)
         get => thing.GetInChildren<Widget>(hiddenToo: true)?.Color ?? Color.White;
         set
         {
-            foreach (Widget widget in FindWidgets())
+            foreach (var widget in FindWidgets())
                 widget.Color = value;
         }
     }
@@ -27,7 +27,7 @@ internal sealed class Paint(ViewObject thing)
                 return;
             }
 
-            foreach (Widget widget in FindWidgets())
+            foreach (var widget in FindWidgets())
                 widget.Alpha = value;
         }
     }

@@ -37,10 +37,10 @@ internal sealed class SmoothPath
     // A cubic that leaves each point in the direction from the one before it to the one after it.
     private static Vector3 Between(IReadOnlyList<Vector3> points, int index, float t)
     {
-        Vector3 from = points[index];
-        Vector3 to = points[index + 1];
-        Vector3 leaving = (to - (index > 0 ? points[index - 1] : 2 * from - to)) / 2;
-        Vector3 arriving = ((index + 2 < points.Count ? points[index + 2] : 2 * to - from) - from) / 2;
+        var from = points[index];
+        var to = points[index + 1];
+        var leaving = (to - (index > 0 ? points[index - 1] : 2 * from - to)) / 2;
+        var arriving = ((index + 2 < points.Count ? points[index + 2] : 2 * to - from) - from) / 2;
         return from + t * (leaving + t * (3 * (to - from) - 2 * leaving - arriving + t * (2 * (from - to) + leaving + arriving)));
     }
 }

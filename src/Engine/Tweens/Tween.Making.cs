@@ -65,7 +65,7 @@ public abstract partial class Tween
     {
         const float swingsPerSecond = 12f;
         // The axes swing at different speeds, or the object would only run up and down a line.
-        Vector3 speed = new Vector3(1f, 1.31f, 1.57f) * (seconds * swingsPerSecond * MathF.Tau);
+        var speed = new Vector3(1f, 1.31f, 1.57f) * (seconds * swingsPerSecond * MathF.Tau);
         return new ValueTween<Vector3>(() => target.LocalPosition, place => target.LocalPosition = place, seconds, Swing)
         {
             ReturnsWhenStopped = true,

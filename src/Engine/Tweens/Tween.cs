@@ -54,7 +54,7 @@ public abstract partial class Tween : IOperation, IMotion
     /// <summary>Stops all tweens of an object, and of all objects below it if asked; their completions never run.</summary>
     public static void StopAll(ViewObject target, bool below = false)
     {
-        foreach (IMotion? motion in Motions.Running)
+        foreach (var motion in Motions.Running)
         {
             if (motion is Tween { owner: null } tween && tween.Moves(target, below))
                 tween.Stop();
@@ -140,7 +140,7 @@ public abstract partial class Tween : IOperation, IMotion
     bool IMotion.Step(float seconds)
     {
         // Before anyone can come to an end that a newer tween has replaced.
-        foreach (Tween newcomer in Newcomers)
+        foreach (var newcomer in Newcomers)
         {
             if (newcomer is { owner: null, delay: 0 })
                 newcomer.Claim();
@@ -229,11 +229,11 @@ public abstract partial class Tween : IOperation, IMotion
         hasClaimed = true;
         if (property == null)
             return;
-        Tween outermost = this;
+        var outermost = this;
         while (outermost.owner != null)
             outermost = outermost.owner;
         bool isOlder = true;
-        foreach (IMotion? motion in Motions.Running)
+        foreach (var motion in Motions.Running)
         {
             if (motion == outermost)
                 isOlder = false;

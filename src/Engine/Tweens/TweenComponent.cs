@@ -107,7 +107,7 @@ public abstract class TweenComponent : Component, IMotion
 
     private protected static T Restart<T>(ViewObject target, float seconds) where T : TweenComponent, new()
     {
-        T tween = target.GetOrAdd<T>();
+        var tween = target.GetOrAdd<T>();
         tween.Duration = seconds;
         tween.Delay = 0;
         tween.Style = TweenStyle.Once;
@@ -166,7 +166,7 @@ public abstract class TweenComponent : Component, IMotion
     private void Finish()
     {
         Stop();
-        Action<TweenComponent>? finished = Finished;
+        var finished = Finished;
         NamedMethod.Call(this, Receiver, FinishedMethod, this);
         finished?.Invoke(this);
     }

@@ -44,7 +44,7 @@ public sealed class TweenSequence : Tween
         get
         {
             bool? answer = null;
-            foreach (Part part in parts)
+            foreach (var part in parts)
             {
                 if (part.Tween.HasTarget is not { } lives)
                     continue;
@@ -76,7 +76,7 @@ public sealed class TweenSequence : Tween
 
     private void GoOn(double now)
     {
-        foreach (Part part in parts)
+        foreach (var part in parts)
         {
             if (part.Start <= now && part.Tween.IsPlaying)
                 part.Tween.MoveTo(now - part.Start);

@@ -16,7 +16,7 @@ public abstract class ValueTweenComponent<T> : TweenComponent where T : struct
     /// <summary>Plays from the present value, in place of what the object's tween of this kind did before.</summary>
     private protected static TTween Begin<TTween>(ViewObject target, float seconds, T to) where TTween : ValueTweenComponent<T>, new()
     {
-        TTween tween = Restart<TTween>(target, seconds);
+        var tween = Restart<TTween>(target, seconds);
         tween.From = tween.Value;
         tween.To = to;
         if (seconds > 0)

@@ -44,9 +44,9 @@ internal static class Looks
         looks = [];
         Colors.Clear();
         FoundProblems.Clear();
-        foreach (ResourceFile file in Resources.Index.All.Where(file => IsLooks(file.Path)))
+        foreach (var file in Resources.Index.All.Where(file => IsLooks(file.Path)))
         {
-            foreach (ViewNode definition in ViewFiles.Find(file.Path, FoundProblems)?.Children ?? [])
+            foreach (var definition in ViewFiles.Find(file.Path, FoundProblems)?.Children ?? [])
                 Add(definition);
         }
 
@@ -57,7 +57,7 @@ internal static class Looks
     {
         if (definition.Name == ColorList)
         {
-            foreach (ViewAttribute color in definition.Attributes)
+            foreach (var color in definition.Attributes)
                 AddColor(color);
             return;
         }
@@ -70,7 +70,7 @@ internal static class Looks
 
     private static void AddColor(ViewAttribute color)
     {
-        if (Color.TryParse(color.Value, out Color value))
+        if (Color.TryParse(color.Value, out var value))
             Colors[color.Name] = value;
         else
             FoundProblems.Add(new ViewProblem(color.File, color.Line, $"\"{color.Value}\" is no colour"));

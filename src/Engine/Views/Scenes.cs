@@ -39,7 +39,7 @@ public static class Scenes
     public static ViewObject Add(ViewObject template)
     {
         // Made without a parent it keeps the layers of its file.
-        ViewObject scene = template.CopyInPlace(null);
+        var scene = template.CopyInPlace(null);
         scene.SetParent(World.Root);
         return scene;
     }
@@ -83,7 +83,7 @@ public static class Scenes
 
     private static void EndAll()
     {
-        foreach (ViewObject scene in World.Root.Children)
+        foreach (var scene in World.Root.Children)
         {
             if (scene == kept)
                 continue;

@@ -16,7 +16,7 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
     /// <summary>Whether a component of the game on this very object has a method.</summary>
     public static bool HasOwnMethod(ViewObject thing, string method)
     {
-        foreach (Component own in thing.Components)
+        foreach (var own in thing.Components)
         {
             if (own.GetType().Assembly != typeof(Component).Assembly && own.Kind.FindMethod(method) != null)
                 return true;
@@ -33,13 +33,13 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
     /// </summary>
     public bool TryAddRecord(object target, Component owner, ViewElement element)
     {
-        ViewMember? member = ViewMembers.Of(target.GetType()).All.FirstOrDefault(m => m.RecordType?.Name == element.Node.Name);
+        var member = ViewMembers.Of(target.GetType()).All.FirstOrDefault(m => m.RecordType?.Name == element.Node.Name);
         if (member == null)
             return false;
         object record = Activator.CreateInstance(member.RecordType!)!;
-        foreach (ViewAttribute attribute in element.Node.Attributes)
+        foreach (var attribute in element.Node.Attributes)
             Set(record, owner, attribute with { Value = element.Parameters.Fill(attribute.Value), Scope = element.Scope });
-        foreach (ViewElement inner in element.Children())
+        foreach (var inner in element.Children())
         {
             if (!TryAddRecord(record, owner, inner))
                 problems.Add(new ViewProblem(inner.Node.File, inner.Node.Line, $"{element.Node.Name} has no {inner.Node.Name}"));
@@ -51,7 +51,7 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
 
     private void Set(object target, Component owner, ViewAttribute attribute)
     {
-        ViewMembers members = ViewMembers.Of(target.GetType());
+        var members = ViewMembers.Of(target.GetType());
         if (members.Find(attribute.Name) is not { } member)
         {
             Report(attribute, $"{target.GetType().Name} has no {attribute.Name}"
@@ -86,7 +86,7 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
     /// <summary>Once all objects are there: references by id, and to the templates of other files.</summary>
     public void FollowReferences()
     {
-        foreach (ViewSetting reference in references)
+        foreach (var reference in references)
         {
             string text = reference.Attribute.Value;
             if (reference.Member.ItemType == null)
@@ -121,20 +121,20 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
         {
             if (above.FirstOrDefault(c => HasField(c, name)) is not { } owner)
             {
-                IEnumerable<string> others = above.SelectMany(c => ViewMembers.Of(c.GetType()).All).Where(m => m.IsReference).Select(m => m.Name);
+                var others = above.SelectMany(c => ViewMembers.Of(c.GetType()).All).Where(m => m.IsReference).Select(m => m.Name);
                 Report(names, $"No component above has a field {name}{Similar.Hint(name, others)}");
                 continue;
             }
 
-            ViewMember member = ViewMembers.Of(owner.GetType()).Find(name)!;
+            var member = ViewMembers.Of(owner.GetType()).Find(name)!;
             FillField(new ViewSetting(owner, owner, member, names), findPart);
         }
     }
 
     private void FillField(ViewSetting setting, Func<Type, object?> findPart)
     {
-        ViewMember member = setting.Member;
-        Type wanted = member.ItemType ?? member.Type;
+        var member = setting.Member;
+        var wanted = member.ItemType ?? member.Type;
         if (member.IsReference && findPart(wanted) is { } part)
             Fill(setting, part);
         else
@@ -144,7 +144,7 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
     /// <summary>Sets a member, or adds to the list that it holds.</summary>
     private void Fill(ViewSetting setting, object value)
     {
-        ViewMember member = setting.Member;
+        var member = setting.Member;
         if (member.ItemType == null)
             Apply(setting, value);
         else if (member.Type.IsArray)
@@ -168,7 +168,7 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
     private static Array Append(Array? items, Type itemType, object item)
     {
         int count = items?.Length ?? 0;
-        Array longer = Array.CreateInstance(itemType, count + 1);
+        var longer = Array.CreateInstance(itemType, count + 1);
         items?.CopyTo(longer, 0);
         longer.SetValue(item, count);
         return longer;
@@ -176,7 +176,7 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
 
     private void BindCall(ViewSetting setting, CallsAttribute calls)
     {
-        ViewAttribute attribute = setting.Attribute;
+        var attribute = setting.Attribute;
         string method = attribute.Value;
         int bracket = method.IndexOf('(');
         if (bracket > 0 && method.EndsWith(')'))
@@ -196,7 +196,7 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
 
         if (calls.Receiver == null)
             return;
-        ViewMember target = ViewMembers.Of(setting.Target.GetType()).Find(calls.Receiver)!;
+        var target = ViewMembers.Of(setting.Target.GetType()).Find(calls.Receiver)!;
         target.Set(setting.Target, target.Type == typeof(ViewObject) ? receiver : receiver.Components.First(c => c.Kind.FindMethod(method) != null));
     }
 
@@ -235,10 +235,10 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
 
     private static IEnumerable<Component> Above(ViewObject thing, ViewScope? scope)
     {
-        ViewObject? end = scope?.FileRoot;
-        for (ViewObject? place = thing; place != end && place.Parent is { } parent; place = parent)
+        var end = scope?.FileRoot;
+        for (var place = thing; place != end && place.Parent is { } parent; place = parent)
         {
-            foreach (Component component in parent.Components)
+            foreach (var component in parent.Components)
                 yield return component;
         }
     }
@@ -253,13 +253,13 @@ internal sealed class ViewBinder(ICollection<ViewProblem> problems, Func<Type, s
     {
         if (wanted == typeof(ViewObject))
             return thing;
-        foreach (Component component in thing.Components)
+        foreach (var component in thing.Components)
         {
             if (wanted.IsInstanceOfType(component))
                 return component;
         }
 
-        foreach (ViewObject child in thing.Children)
+        foreach (var child in thing.Children)
         {
             if (FindPart(child, wanted) is { } part)
                 return part;

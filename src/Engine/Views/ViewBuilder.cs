@@ -31,7 +31,7 @@ internal sealed class ViewBuilder
     public ViewObject? Build(ViewNode file, string name, Action<ViewObject>? built = null)
     {
         var use = new ViewElement(new ViewNode("part", file.File, file.Line), new ViewScope(null), new ViewParameters(), []);
-        Made? made = Make(use, file, name, null, ViewPlacement.View);
+        var made = Make(use, file, name, null, ViewPlacement.View);
         if (made is not { Thing: var root })
             return null;
         HasSize = made.Value.Area != null;
@@ -42,7 +42,7 @@ internal sealed class ViewBuilder
 
     private Made? Make(ViewElement element, ViewNode? file, string? name, ViewObject? parent, Box2 around)
     {
-        ViewPlan plan = ViewPlan.Make(element, file, problems);
+        var plan = ViewPlan.Make(element, file, problems);
         void Report(string message) => problems.Add(new ViewProblem(element.Node.File, element.Node.Line, message));
         void ReportWord(string word, string wanted) => Report($"{word}=\"{plan.Value(word)}\" should be {wanted}");
 
@@ -56,13 +56,13 @@ internal sealed class ViewBuilder
         thing.Files = plan.Files;
         AddToScopes(thing, plan, element.Scope);
 
-        Component? main = plan.ClassName == ViewPlan.Group ? null : AddComponent(thing, plan.ClassName, element.Node);
+        var main = plan.ClassName == ViewPlan.Group ? null : AddComponent(thing, plan.ClassName, element.Node);
         thing.Tag = plan.Value(ViewWords.Tag) ?? "";
         thing.Layer = plan.Value(ViewWords.Layer) is { } layer ? Layers.Find(layer) : parent?.Layer ?? Layers.Default;
         thing.Active = !IsOff(plan, ViewWords.Active);
         AddOthers(thing, plan);
         SetMembers(thing, main, plan, around, Report);
-        Box2 area = ViewPlacement.Place(thing, plan, around, ReportWord);
+        var area = ViewPlacement.Place(thing, plan, around, ReportWord);
         bool hasArea = plan.Find(ViewWords.Size) != null || main is Widget;
         if (main is UiRoot)
             area = Box2.Around(Vector2.Zero, new Vector2(Screen.Width, Screen.Height));
@@ -70,7 +70,7 @@ internal sealed class ViewBuilder
         FitClip(main, hasArea, area);
 
         MakeChildren(thing, plan, area, main, Report);
-        foreach (ViewOverride change in plan.Inside?.Overrides ?? [])
+        foreach (var change in plan.Inside?.Overrides ?? [])
         {
             if (!change.IsUsed)
                 Report($"Nothing inside {element.Node.Name} has the id {change.Id}");
@@ -94,10 +94,10 @@ internal sealed class ViewBuilder
 
     private Component? AddComponent(ViewObject thing, string className, ViewNode place)
     {
-        IReadOnlyList<Type> classes = ViewClasses.Find(className);
+        var classes = ViewClasses.Find(className);
         if (classes.Count == 1)
         {
-            Component component = thing.Add(classes[0]);
+            var component = thing.Add(classes[0]);
             Components.Add((component, place));
             return component;
         }
@@ -110,23 +110,23 @@ internal sealed class ViewBuilder
 
     private void AddOthers(ViewObject thing, ViewPlan plan)
     {
-        foreach (ViewElement addition in plan.Additions)
+        foreach (var addition in plan.Additions)
         {
             if (!IsWanted(addition))
                 continue;
             void Report(string message) => problems.Add(new ViewProblem(addition.Node.File, addition.Node.Line, message));
             if (AddComponent(thing, addition.Node.AddedClass!, addition.Node) is not { } component)
                 continue;
-            foreach (ViewAttribute written in addition.Node.Attributes)
+            foreach (var written in addition.Node.Attributes)
             {
-                ViewAttribute attribute = written with { Value = addition.Parameters.Fill(written.Value), Scope = addition.Scope };
+                var attribute = written with { Value = addition.Parameters.Fill(written.Value), Scope = addition.Scope };
                 if (attribute.Name == ViewWords.Field)
                     binder.FillFields(component, attribute);
                 else if (attribute.Name != ViewWords.If)
                     binder.Set(component, attribute);
             }
 
-            foreach (ViewElement inner in addition.Children())
+            foreach (var inner in addition.Children())
             {
                 if (!binder.TryAddRecord(component, component, inner))
                     Report($"{component.GetType().Name} has no {inner.Node.Name}; other elements belong beside it");
@@ -136,13 +136,13 @@ internal sealed class ViewBuilder
 
     private void SetMembers(ViewObject thing, Component? main, ViewPlan plan, Box2 around, Action<string> report)
     {
-        foreach (ViewAttribute attribute in plan.Attributes)
+        foreach (var attribute in plan.Attributes)
         {
             int dot = attribute.Name.IndexOf('.');
             if (dot > 0)
             {
                 string first = attribute.Name[..dot];
-                Component? owner = thing.Components.FirstOrDefault(c => c.GetType().Name.Equals(first, StringComparison.OrdinalIgnoreCase));
+                var owner = thing.Components.FirstOrDefault(c => c.GetType().Name.Equals(first, StringComparison.OrdinalIgnoreCase));
                 if (owner != null)
                     binder.Set(owner, attribute with { Name = attribute.Name[(dot + 1)..] });
                 else if (plan.Inside != null)
@@ -207,13 +207,13 @@ internal sealed class ViewBuilder
     {
         string? flow = plan.Value(ViewWords.Flow);
         var flowing = new List<(ViewObject, Box2)>();
-        foreach (ViewElement child in plan.Children)
+        foreach (var child in plan.Children)
         {
             if (!IsWanted(child) || (main != null && binder.TryAddRecord(main, main, child)))
                 continue;
             if (main is Widget)
                 report($"A {plan.ClassName} has no elements inside, for its size is their scale; put them together in a group");
-            foreach (ViewElement one in Repeated(child, report))
+            foreach (var one in Repeated(child, report))
             {
                 if (Make(one, null, null, thing, area) is { IsPlaced: false } made && flow != null)
                     flowing.Add((made.Thing, made.Area ?? Bounds.Of(made.Thing, hiddenToo: true)));
@@ -242,7 +242,7 @@ internal sealed class ViewBuilder
             report($"\"{times}\" is no number of elements");
         if (isTemplate && !Views.ShowsSamples)
             yield break;
-        ViewElement source =
+        var source =
             isTemplate ? element with { Node = element.Node.Without(ViewWords.Template, ViewWords.Sample, ViewWords.Field, ViewWords.Id) } : element;
         for (int n = 1; n <= count; n++)
             yield return source with { Parameters = element.Parameters.With("n", n.ToString(CultureInfo.InvariantCulture)) };

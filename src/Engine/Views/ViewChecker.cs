@@ -35,7 +35,7 @@ public static class ViewChecker
         var builder = new ViewBuilder(problems);
         if (builder.Build(root, root.Name) is not { } template)
             return;
-        foreach ((Component component, ViewNode place) in builder.Components)
+        foreach (var (component, place) in builder.Components)
             CheckRequired(component, place, problems);
         CheckPictures(builder.Settings, problems);
         CheckCopy(template, builder.Settings, problems);
@@ -46,7 +46,7 @@ public static class ViewChecker
     // A field that can't be null by its declaration must be there when the view lives.
     private static void CheckRequired(Component component, ViewNode place, List<ViewProblem> problems)
     {
-        foreach (ViewMember member in ViewMembers.Of(component.GetType()).All)
+        foreach (var member in ViewMembers.Of(component.GetType()).All)
         {
             if (!member.IsReference || member.ItemType != null || !member.IsRequired || member.Get(component) != null)
                 continue;
@@ -59,7 +59,7 @@ public static class ViewChecker
     {
         if (Pictures.Source == null)
             return;
-        foreach ((object target, _, ViewMember member, ViewAttribute attribute) in settings)
+        foreach ((object target, _, var member, var attribute) in settings)
         {
             bool isSprite = member.Name.EndsWith("Sprite", StringComparison.Ordinal) || member.Name.EndsWith("SpriteName", StringComparison.Ordinal);
             // Names of sprites in an atlas that code brings can't be known here.
@@ -72,9 +72,9 @@ public static class ViewChecker
 
     private static void CheckTexts(List<ViewSetting> settings, Func<string, string?> texts, List<ViewProblem> problems)
     {
-        foreach (ViewSetting setting in settings)
+        foreach (var setting in settings)
         {
-            ViewAttribute attribute = setting.Attribute;
+            var attribute = setting.Attribute;
             if (setting.Member.Type == typeof(string) && attribute.Value.StartsWith(ViewBinder.TextKeyMark) && texts(attribute.Value[1..]) == null)
                 problems.Add(new ViewProblem(attribute.File, attribute.Line, $"There is no text \"{attribute.Value[1..]}\""));
         }
@@ -85,9 +85,9 @@ public static class ViewChecker
     {
         var copies = new Dictionary<Component, Component>();
         Pair(template, template.CopyInPlace(null), copies);
-        foreach ((object target, Component component, ViewMember member, ViewAttribute attribute) in settings)
+        foreach ((object target, var component, var member, var attribute) in settings)
         {
-            if (target != component || !member.CanRead || !copies.TryGetValue(component, out Component? copy))
+            if (target != component || !member.CanRead || !copies.TryGetValue(component, out var copy))
                 continue;
             object? before = member.Get(component);
             object? after = member.Get(copy);

@@ -18,7 +18,7 @@ internal static class ViewClasses
     {
         get
         {
-            foreach (Assembly assembly in Unread)
+            foreach (var assembly in Unread)
                 Read(assembly);
             Unread.Clear();
             return ByName;
@@ -34,7 +34,7 @@ internal static class ViewClasses
     public static IReadOnlyList<Type> Find(string name)
     {
         int dot = name.LastIndexOf('.');
-        if (!Classes.TryGetValue(name[(dot + 1)..], out List<Type>? found))
+        if (!Classes.TryGetValue(name[(dot + 1)..], out var found))
             return [];
         if (dot >= 0)
             return found.FindAll(type => ("." + type.FullName!.Replace('+', '.')).EndsWith("." + name, StringComparison.Ordinal));
@@ -49,11 +49,11 @@ internal static class ViewClasses
 
     private static void Read(Assembly assembly)
     {
-        foreach (Type type in assembly.GetTypes())
+        foreach (var type in assembly.GetTypes())
         {
             if (!type.IsSubclassOf(typeof(Component)) || type.IsAbstract || type.IsGenericTypeDefinition)
                 continue;
-            if (!ByName.TryGetValue(type.Name, out List<Type>? sameName))
+            if (!ByName.TryGetValue(type.Name, out var sameName))
                 ByName.Add(type.Name, sameName = []);
             sameName.Add(type);
         }
@@ -61,10 +61,10 @@ internal static class ViewClasses
 
     private static (bool Touches, bool Drags) Hears(Type type)
     {
-        if (Heard.TryGetValue(type, out (bool Touches, bool Drags) known))
+        if (Heard.TryGetValue(type, out var known))
             return known;
         bool touches = false, drags = false;
-        for (Type? part = type; part != null && part != typeof(Component); part = part.BaseType)
+        for (var part = type; part != null && part != typeof(Component); part = part.BaseType)
         {
             // A text hears touches for its links, but most texts have none and stand on buttons.
             if (part.Assembly != typeof(Component).Assembly || part.IsSubclassOf(typeof(Widget)))

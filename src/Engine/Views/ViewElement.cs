@@ -9,7 +9,7 @@ internal readonly record struct ViewElement(ViewNode Node, ViewScope Scope, View
     public List<ViewElement> Children()
     {
         var children = new List<ViewElement>(Node.Children.Count);
-        foreach (ViewNode child in Node.Children)
+        foreach (var child in Node.Children)
         {
             if (child.Name == ViewNode.Slot)
                 children.AddRange(Slot);

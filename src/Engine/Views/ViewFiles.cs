@@ -21,9 +21,9 @@ internal static class ViewFiles
     /// <summary>The root element of a file; none when it is missing or no XML.</summary>
     public static ViewNode? Find(string path, ICollection<ViewProblem> problems)
     {
-        if (Files.TryGetValue(path, out ViewNode? known))
+        if (Files.TryGetValue(path, out var known))
             return known;
-        ViewNode? root = Resources.Find(path)?.OfKind(Extension) is { } file ? Read(NameOf(file.Path), File.OpenText(file.FullPath), problems) : null;
+        var root = Resources.Find(path)?.OfKind(Extension) is { } file ? Read(NameOf(file.Path), File.OpenText(file.FullPath), problems) : null;
         Files[path] = root;
         return root;
     }
@@ -66,13 +66,13 @@ internal static class ViewFiles
 
     private static void Gather(ViewNode node, List<string> found, HashSet<string> seen)
     {
-        foreach (ViewAttribute attribute in node.Attributes)
+        foreach (var attribute in node.Attributes)
         {
             if (attribute.Value.StartsWith(ViewBinder.FilePrefix, StringComparison.Ordinal))
                 Gather(attribute.Value[ViewBinder.FilePrefix.Length..], found, seen);
         }
 
-        foreach (ViewNode child in node.Children)
+        foreach (var child in node.Children)
             Gather(child, found, seen);
     }
 }

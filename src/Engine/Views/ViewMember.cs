@@ -53,7 +53,7 @@ internal sealed class ViewMember
             if (Type.IsValueType || Info.IsDefined(typeof(SetByCodeAttribute)))
                 return false;
             var context = new NullabilityInfoContext();
-            NullabilityInfo nullability = this.field != null ? context.Create(this.field) : context.Create(property!);
+            var nullability = this.field != null ? context.Create(this.field) : context.Create(property!);
             return nullability.ReadState == NullabilityState.NotNull;
         }
     }
@@ -75,7 +75,7 @@ internal sealed class ViewMember
 
     private Type? FindRecordType()
     {
-        Type type = ItemType ?? Type;
+        var type = ItemType ?? Type;
         return type.IsClass && !IsReference && type != typeof(string) && type.GetConstructor(Type.EmptyTypes) != null ? type : null;
     }
 }

@@ -13,15 +13,15 @@ internal sealed class ViewMembers
     private ViewMembers(Type type)
     {
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
-        for (Type? part = type; part != null && part != typeof(Component); part = part.BaseType)
+        for (var part = type; part != null && part != typeof(Component); part = part.BaseType)
         {
-            foreach (FieldInfo field in part.GetFields(own))
+            foreach (var field in part.GetFields(own))
             {
                 if (!field.IsInitOnly && !typeof(Delegate).IsAssignableFrom(field.FieldType))
                     Add(new ViewMember(field));
             }
 
-            foreach (PropertyInfo property in part.GetProperties(own))
+            foreach (var property in part.GetProperties(own))
             {
                 if (property.SetMethod?.IsPublic == true && property.GetIndexParameters().Length == 0
                     && !typeof(Delegate).IsAssignableFrom(property.PropertyType))
@@ -37,7 +37,7 @@ internal sealed class ViewMembers
 
     public static ViewMembers Of(Type type)
     {
-        if (!Known.TryGetValue(type, out ViewMembers? members))
+        if (!Known.TryGetValue(type, out var members))
             Known.Add(type, members = new ViewMembers(type));
         return members;
     }

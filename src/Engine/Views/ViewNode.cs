@@ -36,7 +36,7 @@ internal sealed class ViewNode(string name, string file, int line)
     public ViewNode Without(params ReadOnlySpan<string> attributes)
     {
         var copy = new ViewNode(name, file, line);
-        foreach (ViewAttribute attribute in Attributes)
+        foreach (var attribute in Attributes)
         {
             if (!attributes.Contains(attribute.Name))
                 copy.Attributes.Add(attribute);
@@ -60,7 +60,7 @@ internal sealed class ViewNode(string name, string file, int line)
             {
                 var node = new ViewNode(reader.Name, file, lines.LineNumber);
                 root ??= node;
-                if (open.TryPeek(out ViewNode? parent))
+                if (open.TryPeek(out var parent))
                     parent.Children.Add(node);
                 bool isEmpty = reader.IsEmptyElement;
                 while (reader.MoveToNextAttribute())
@@ -85,9 +85,9 @@ internal sealed class ViewNode(string name, string file, int line)
     private HashSet<string> FindParameters()
     {
         var found = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
-        foreach (ViewAttribute attribute in Attributes)
+        foreach (var attribute in Attributes)
             ViewParameters.AddNames(attribute.Value, found);
-        foreach (ViewNode child in Children)
+        foreach (var child in Children)
             found.UnionWith(child.Parameters);
         return found;
     }

@@ -16,7 +16,7 @@ internal sealed class ViewParameters
     public ViewParameters With(string name, string value)
     {
         var more = new ViewParameters();
-        foreach ((string key, Parameter parameter) in values)
+        foreach ((string key, var parameter) in values)
             more.values[key] = parameter;
         more.values[name] = new Parameter(value, false);
         return more;
@@ -34,7 +34,7 @@ internal sealed class ViewParameters
             string name = text[(start + 1)..end];
             filled.Append(text, done, start - done);
             done = end + 1;
-            if (!values.TryGetValue(name, out Parameter parameter) || depth > DeepestNesting)
+            if (!values.TryGetValue(name, out var parameter) || depth > DeepestNesting)
             {
                 filled.Append(text, start, done - start);
                 missing?.Add(name);

@@ -15,12 +15,12 @@ internal static class ViewPlacement
     /// <summary>Places an element inside an area and gives its own one.</summary>
     public static Box2 Place(ViewObject thing, ViewPlan plan, Box2 around, Action<string, string> report)
     {
-        Vector3 at = Read(plan, ViewWords.At, Vector3.Zero, report);
-        Pivot? anchor = Read<Pivot>(plan, ViewWords.Anchor, report);
-        Pivot? pivot = Read<Pivot>(plan, ViewWords.Pivot, report);
-        Vector2? size = ReadSize(plan, around, report);
+        var at = Read(plan, ViewWords.At, Vector3.Zero, report);
+        var anchor = Read<Pivot>(plan, ViewWords.Anchor, report);
+        var pivot = Read<Pivot>(plan, ViewWords.Pivot, report);
+        var size = ReadSize(plan, around, report);
         thing.LocalAngles = ReadTurn(plan, report);
-        Vector2 corner = anchor is { } edge ? PointOf(around, edge) : Vector2.Zero;
+        var corner = anchor is { } edge ? PointOf(around, edge) : Vector2.Zero;
 
         if (thing.Get<Widget>() is { } widget)
         {
@@ -31,7 +31,7 @@ internal static class ViewPlacement
             return widget.Shape.Scaled(widget.LocalScale);
         }
 
-        Box2 own = size is { } given ? BoxOf(given, pivot ?? Pivot.Center) : Box2.Empty;
+        var own = size is { } given ? BoxOf(given, pivot ?? Pivot.Center) : Box2.Empty;
         if (anchor != null && size != null)
             corner -= PointOf(own, anchor.Value);
         thing.LocalPosition = new Vector3(corner, 0) + at;
@@ -39,7 +39,7 @@ internal static class ViewPlacement
         if (size != null)
             return own;
         // Without a size an element is but a point inside the area around it.
-        Vector3 place = thing.LocalPosition;
+        var place = thing.LocalPosition;
         return new Box2(around.Left - place.X, around.Bottom - place.Y, around.Right - place.X, around.Top - place.Y);
     }
 
@@ -57,9 +57,9 @@ internal static class ViewPlacement
         bool isDown = words[0] == "down";
         float length = things.Sum(t => isDown ? t.Area.Height : t.Area.Width) + gap * (things.Count - 1);
         float end = isDown ? middle.Y + length / 2 : middle.X - length / 2;
-        foreach ((ViewObject thing, Box2 own) in things)
+        foreach (var (thing, own) in things)
         {
-            Vector3 place = thing.LocalPosition;
+            var place = thing.LocalPosition;
             thing.LocalPosition = isDown ? place with { Y = MathF.Round(end - own.Top) } : place with { X = MathF.Round(end - own.Left) };
             end += isDown ? -own.Height - gap : own.Width + gap;
         }
@@ -153,13 +153,13 @@ internal static class ViewPlacement
 
     private static Box2 BoxOf(Vector2 size, Pivot pivot)
     {
-        Vector2 corner = pivot.Offset() * size;
+        var corner = pivot.Offset() * size;
         return new Box2(corner.X, corner.Y - size.Y, corner.X + size.X, corner.Y);
     }
 
     private static Vector2 PointOf(Box2 box, Pivot anchor)
     {
-        Vector2 part = anchor.Offset();
+        var part = anchor.Offset();
         return new Vector2(box.Left - part.X * box.Width, box.Top - part.Y * box.Height);
     }
 

@@ -68,7 +68,7 @@ internal sealed class ViewPlan
     private void TakeOwn(ViewElement element)
     {
         string? id = element.Value(ViewWords.Id);
-        foreach (ViewOverride change in element.Scope.Overrides)
+        foreach (var change in element.Scope.Overrides)
         {
             if (!change.Id.Equals(id, StringComparison.OrdinalIgnoreCase))
                 continue;
@@ -79,7 +79,7 @@ internal sealed class ViewPlan
         int own = 0;
         if (Views.ShowsSamples && node.Find(ViewWords.Sample) is { } sample && node.Find(ViewWords.Template) == null)
             Attributes.Insert(own++, sample with { Name = SampledAttribute, Scope = element.Scope });
-        foreach (ViewAttribute attribute in node.Attributes)
+        foreach (var attribute in node.Attributes)
         {
             if (Find(attribute.Name) == null)
                 Attributes.Insert(own++, attribute with { Value = Fill(element.Parameters, attribute), Scope = element.Scope });
@@ -94,7 +94,7 @@ internal sealed class ViewPlan
         while (true)
         {
             bool isPart = name == Part;
-            ViewNode? definition = file ?? (isPart ? FindPart() : Looks.Find(name));
+            var definition = file ?? (isPart ? FindPart() : Looks.Find(name));
             bool usesItself = definition != null && (Inside ?? element.Scope).IsWithin(definition);
             if (usesItself)
                 Report($"\"{name}\" uses itself");
@@ -127,7 +127,7 @@ internal sealed class ViewPlan
         // A part within the part names its own file.
         Attributes.Remove(view);
         UsualName = view.Value[(view.Value.LastIndexOf('/') + 1)..];
-        ViewNode? root = ViewFiles.Find(view.Value, problems);
+        var root = ViewFiles.Find(view.Value, problems);
         if (root == null)
             Report($"There is no view file \"{view.Value}\"");
         return root;
@@ -135,14 +135,14 @@ internal sealed class ViewPlan
 
     private void Apply(ViewNode definition, bool isLook)
     {
-        foreach (ViewAttribute attribute in Attributes)
+        foreach (var attribute in Attributes)
             parameters.TryAdd(attribute.Name, attribute.Value, false);
-        foreach (ViewAttribute attribute in definition.Attributes)
+        foreach (var attribute in definition.Attributes)
             parameters.TryAdd(attribute.Name, attribute.Value, true);
         usedParameters.UnionWith(definition.Parameters);
 
         int count = 0;
-        foreach (ViewAttribute attribute in definition.Attributes)
+        foreach (var attribute in definition.Attributes)
         {
             if (attribute.Name == ViewWords.Id)
                 InsideId = attribute.Value;
@@ -151,7 +151,7 @@ internal sealed class ViewPlan
             Attributes.Insert(count++, attribute with { Value = Fill(parameters, attribute), Scope = Inside });
         }
 
-        List<ViewElement> user = Children;
+        var user = Children;
         var inner = new ViewElement(definition, Inside!, parameters, user);
         Children = [];
         Split(inner.Children());
@@ -162,7 +162,7 @@ internal sealed class ViewPlan
     private void Split(List<ViewElement> elements)
     {
         Additions = elements.Where(e => e.Node.AddedClass != null).Concat(Additions).ToList();
-        foreach (ViewElement element in elements)
+        foreach (var element in elements)
         {
             if (element.Node.AddedClass == null)
                 Children.Add(element);

@@ -20,7 +20,7 @@ public static class ViewReader
     public static ViewObject? ReadFile(string path, ICollection<ViewProblem> problems, out bool hasSize)
     {
         var builder = new ViewBuilder(problems);
-        ViewObject? template = ViewFiles.Find(path, problems) is { } root ? builder.Build(root, NameOf(path)) : null;
+        var template = ViewFiles.Find(path, problems) is { } root ? builder.Build(root, NameOf(path)) : null;
         hasSize = builder.HasSize;
         return template;
     }
@@ -31,10 +31,10 @@ public static class ViewReader
         if (KeptViews.Find(path, built) is { } kept)
             return kept;
         var problems = new List<ViewProblem>();
-        ViewObject? template = ViewFiles.Find(path, problems) is { } root
+        var template = ViewFiles.Find(path, problems) is { } root
             ? new ViewBuilder(problems).Build(root, NameOf(path), built)
             : null;
-        foreach (ViewProblem problem in problems)
+        foreach (var problem in problems)
             Log.Error(problem.ToString());
         // Faults are told at each start.
         if (template != null && problems.Count == 0)

@@ -28,7 +28,7 @@ internal sealed class ViewScope(ViewScope? user)
     public void AddId(string id, ViewObject thing) => ids[id] = thing;
 
     /// <summary>The element of this id, here or where the look is used.</summary>
-    public ViewObject? Find(string id) => ids.TryGetValue(id, out ViewObject? thing) ? thing : IsFile ? null : user?.Find(id);
+    public ViewObject? Find(string id) => ids.TryGetValue(id, out var thing) ? thing : IsFile ? null : user?.Find(id);
 
     /// <summary>Takes "id.attribute" for the element of that id inside.</summary>
     public void AddOverride(ViewAttribute attribute)

@@ -12,7 +12,7 @@ internal static class ViewValues
     {
         [typeof(string)] = static text => text.Replace("\\n", "\n"),
         [typeof(bool)] = static text => text.ToLowerInvariant() switch { "true" or "yes" => true, "false" or "no" => false, _ => null },
-        [typeof(Color)] = static text => Looks.TryGetColor(text, out Color color) || Color.TryParse(text, out color) ? color : null,
+        [typeof(Color)] = static text => Looks.TryGetColor(text, out var color) || Color.TryParse(text, out color) ? color : null,
         [typeof(Vector2)] = static text => Numbers(text) switch { [var x] => new Vector2(x), [var x, var y] => new Vector2(x, y), _ => null },
         [typeof(Vector3)] = static text => Numbers(text) switch
         {
@@ -35,7 +35,7 @@ internal static class ViewValues
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (assets?.Invoke(type, text) is { } own)
             return own;
-        if (Readers.TryGetValue(type, out Func<string, object?>? reader))
+        if (Readers.TryGetValue(type, out var reader))
             return reader(text);
         if (type.IsEnum)
             return Enum.TryParse(type, text, true, out object? value) && !int.TryParse(text, out _) ? value : null;
@@ -77,11 +77,11 @@ internal static class ViewValues
 
     private static IList? ReadList(Type type, string text, Func<Type, string, object?>? assets)
     {
-        Type? itemType = type.IsArray ? type.GetElementType() : type.IsGenericType ? type.GetGenericArguments()[0] : null;
+        var itemType = type.IsArray ? type.GetElementType() : type.IsGenericType ? type.GetGenericArguments()[0] : null;
         if (itemType == null)
             return null;
         string[] items = Items(text);
-        IList list = type.IsArray ? Array.CreateInstance(itemType, items.Length) : (IList)Activator.CreateInstance(type)!;
+        var list = type.IsArray ? Array.CreateInstance(itemType, items.Length) : (IList)Activator.CreateInstance(type)!;
         for (int i = 0; i < items.Length; i++)
         {
             if (Read(itemType, items[i], assets) is not { } item)
@@ -99,9 +99,9 @@ internal static class ViewValues
     private static object? ReadNumbers(Type type, string text)
     {
         float[] numbers = Numbers(text);
-        foreach (ConstructorInfo maker in type.GetConstructors())
+        foreach (var maker in type.GetConstructors())
         {
-            ParameterInfo[] parameters = maker.GetParameters();
+            var parameters = maker.GetParameters();
             if (parameters.Length == numbers.Length && Array.TrueForAll(parameters, p => p.ParameterType == typeof(float)))
                 return maker.Invoke(numbers.Cast<object>().ToArray());
         }
@@ -111,7 +111,7 @@ internal static class ViewValues
 
     private static object? ReadByItself(Type type, string text)
     {
-        MethodInfo? reader = type.GetMethod("TryParse", BindingFlags.Static | BindingFlags.Public, [typeof(string), type.MakeByRefType()]);
+        var reader = type.GetMethod("TryParse", BindingFlags.Static | BindingFlags.Public, [typeof(string), type.MakeByRefType()]);
         object?[] arguments = [text, null];
         return reader?.Invoke(null, arguments) is true ? arguments[1] : null;
     }

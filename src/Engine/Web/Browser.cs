@@ -20,7 +20,7 @@ public static class Browser
     /// </summary>
     public static bool Open(string url)
     {
-        bool isOpen = Uri.TryCreate(url, UriKind.Absolute, out Uri? address)
+        bool isOpen = Uri.TryCreate(url, UriKind.Absolute, out var address)
             && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps)
             && Opener(address);
         if (!isOpen)
@@ -37,7 +37,7 @@ public static class Browser
         {
             if (Process.Start(start) is not { } opener)
                 return false;
-            Task<bool> failure = Fails(opener);
+            var failure = Fails(opener);
             Web.WhenDone(failure, () =>
             {
                 if (failure.Result)

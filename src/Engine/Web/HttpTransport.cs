@@ -16,7 +16,7 @@ public sealed class HttpTransport : IWebTransport, IDisposable
 
     public void Dispose()
     {
-        foreach (HttpClient client in clients.Values)
+        foreach (var client in clients.Values)
             client.Dispose();
     }
 
@@ -34,15 +34,15 @@ public sealed class HttpTransport : IWebTransport, IDisposable
             request.Content.Headers.TryAddWithoutValidation("Content-Type", call.ContentType);
         }
 
-        HttpClient client = clients.GetOrAdd((pinnedKey, address.IsLoopback), MakeClient);
-        using HttpResponseMessage response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop);
+        var client = clients.GetOrAdd((pinnedKey, address.IsLoopback), MakeClient);
+        using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop);
         byte[] body = await ReadBody(response.Content, received, stop);
         return new WebAnswer((int)response.StatusCode, body);
     }
 
     private static async Task<byte[]> ReadBody(HttpContent content, Action<long, long?> received, CancellationToken stop)
     {
-        await using Stream stream = await content.ReadAsStreamAsync(stop);
+        await using var stream = await content.ReadAsStreamAsync(stop);
         using MemoryStream body = new();
         byte[] chunk = new byte[ChunkSize];
         received(0, content.Headers.ContentLength);

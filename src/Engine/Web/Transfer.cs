@@ -16,7 +16,7 @@ internal sealed class Transfer(WebCall call)
         try
         {
             stop.CancelAfter(call.Options.Timeout);
-            WebAnswer answer = await Web.Transport.Send(call, Report, stop.Token).WaitAsync(stop.Token).ConfigureAwait(false);
+            var answer = await Web.Transport.Send(call, Report, stop.Token).WaitAsync(stop.Token).ConfigureAwait(false);
             Report(answer.Body.Length, answer.Body.Length);
             return answer;
         }

@@ -23,7 +23,7 @@ public static class Web
     /// <summary>Shows the outcomes that have come in since the last frame.</summary>
     public static void Pump()
     {
-        for (int waiting = Outcomes.Count; waiting > 0 && Outcomes.TryDequeue(out Action? show); waiting--)
+        for (int waiting = Outcomes.Count; waiting > 0 && Outcomes.TryDequeue(out var show); waiting--)
             show();
     }
 

@@ -14,7 +14,7 @@ public sealed class WebRequest : IOperation, IDisposable
     {
         Url = call.Url;
         transfer = new Transfer(call);
-        Task<WebAnswer> answer = transfer.Run();
+        var answer = transfer.Run();
         Web.WhenDone(answer, () => Finish(answer));
     }
 

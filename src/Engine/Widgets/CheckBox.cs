@@ -89,7 +89,7 @@ public class CheckBox : Component
     {
         if (!Group.IsAlive())
             return;
-        foreach (CheckBox other in Group.GetAll<CheckBox>(hiddenToo: true))
+        foreach (var other in Group.GetAll<CheckBox>(hiddenToo: true))
         {
             if (other != this && other.Group == Group)
                 other.IsChecked = false;

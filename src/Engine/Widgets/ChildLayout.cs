@@ -27,7 +27,7 @@ public abstract class ChildLayout : Component, ILayout
 
     public void Reposition()
     {
-        List<ViewObject> children = ChildOrder.Of(Object, !HideInactive, Sorted, Order);
+        var children = ChildOrder.Of(Object, !HideInactive, Sorted, Order);
         if (children.Count > 0)
             Place(children);
         ChildOrder.Announce(Object);

@@ -9,7 +9,7 @@ internal static class ChildOrder
     public static List<ViewObject> Of(ViewObject parent, bool hiddenToo, bool sorted, Comparison<ViewObject>? order)
     {
         var children = new List<ViewObject>(parent.Children.Count);
-        foreach (ViewObject child in parent.Children)
+        foreach (var child in parent.Children)
         {
             if (hiddenToo || child.Active)
                 children.Add(child);

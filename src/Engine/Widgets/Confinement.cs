@@ -13,7 +13,7 @@ public static class Confinement
     {
         if (!panel.IsClipping || box.IsEmpty)
             return Vector2.Zero;
-        Box2 window = panel.ClipBox;
+        var window = panel.ClipBox;
         return new Vector2(Constrain(box.Left, box.Right, window.Left, window.Right), Constrain(box.Bottom, box.Top, window.Bottom, window.Top));
     }
 
@@ -23,11 +23,11 @@ public static class Confinement
     /// </summary>
     public static bool ConstrainTarget(this Panel panel, ViewObject target, ref Box2 box)
     {
-        Vector2 step = panel.ConstraintOf(box);
+        var step = panel.ConstraintOf(box);
         if (step == Vector2.Zero)
             return false;
-        Vector3 from = panel.Object.ToWorldPoint(Vector3.Zero);
-        Vector3 to = panel.Object.ToWorldPoint(new Vector3(step, 0));
+        var from = panel.Object.ToWorldPoint(Vector3.Zero);
+        var to = panel.Object.ToWorldPoint(new Vector3(step, 0));
         target.LocalPosition += target.Parent == null ? to - from : target.Parent.ToLocalPoint(to) - target.Parent.ToLocalPoint(from);
         box = box.Moved(step);
         return true;

@@ -16,7 +16,7 @@ public class DragsPanel : Component
     /// </summary>
     public static void AddTo(ViewObject item)
     {
-        foreach (TouchBox box in item.GetAll<TouchBox>(hiddenToo: true))
+        foreach (var box in item.GetAll<TouchBox>(hiddenToo: true))
         {
             if (!box.Object.Components.Any(c => c is not TouchEvents { Drag: null } && ViewClasses.HearsDrags(c.GetType())))
                 box.Object.Add<DragsPanel>();
@@ -53,7 +53,7 @@ public class DragsPanel : Component
     // The release goes where the press went, even if the object came to another panel meanwhile.
     private void LetGo()
     {
-        ScrollPanel? panel = pressed.OrNone();
+        var panel = pressed.OrNone();
         pressed = null;
         panel?.Press(false);
     }

@@ -36,7 +36,7 @@ public class FitsList : Component, ILayout
             return;
         float change = unused - spare;
         spare = unused;
-        foreach (Widget ground in grounds)
+        foreach (var ground in grounds)
         {
             ground.LocalScale -= new Vector3(0, change, 0);
             // A widget's shape reaches from its pivot by parts of its size.
@@ -59,7 +59,7 @@ public class FitsList : Component, ILayout
             return;
         }
 
-        for (ViewObject level = List.Object; level != Object; level = level.Parent!)
+        for (var level = List.Object; level != Object; level = level.Parent!)
             Sort(level.Parent!, level);
     }
 
@@ -69,7 +69,7 @@ public class FitsList : Component, ILayout
     private static float HeightOfContent(Panel list)
     {
         // A list may count its window as content, so that it can be dragged.
-        Box2 content = list is ScrollPanel { customizeBounds: false } scrolled ? scrolled.bounds : Bounds.Of(list.Object);
+        var content = list is ScrollPanel { customizeBounds: false } scrolled ? scrolled.bounds : Bounds.Of(list.Object);
         return content.IsEmpty ? 0 : list is ScrollPanel ? content.Height : list.ClipBox.Top - content.Bottom;
     }
 
@@ -82,28 +82,28 @@ public class FitsList : Component, ILayout
         touch.FitsWidgets = spare == 0;
         if (touch.FitsWidgets)
             return;
-        Box2 window = list.ClipBox;
+        var window = list.ClipBox;
         touch.Size = new Vector3(window.Width, window.Height - spare, 0);
         touch.Center = new Vector3(window.Center.X, window.Center.Y + spare / 2, z);
     }
 
     private static void Move(List<ViewObject> things, float up)
     {
-        foreach (ViewObject thing in things)
+        foreach (var thing in things)
             thing.LocalPosition += new Vector3(0, up, 0);
     }
 
     /// <summary>Finds out how the neighbours of what holds the list follow it.</summary>
     private void Sort(ViewObject level, ViewObject holder)
     {
-        Box2 clip = List!.ClipBox;
+        var clip = List!.ClipBox;
         float top = List.Object.ToSpaceOf(level, new Vector3(0, clip.Top, 0)).Y;
         float bottom = List.Object.ToSpaceOf(level, new Vector3(0, clip.Bottom, 0)).Y;
-        foreach (ViewObject thing in level.Children.Span)
+        foreach (var thing in level.Children.Span)
         {
             if (thing == holder || thing.Get<ScrollBar>() != null)
                 continue;
-            Box2 box = Bounds.Of(thing, level, hiddenToo: true);
+            var box = Bounds.Of(thing, level, hiddenToo: true);
             if (box.IsEmpty)
                 box = box.With(new Vector2(thing.LocalPosition.X, thing.LocalPosition.Y));
             if (box.Top <= bottom + 1)

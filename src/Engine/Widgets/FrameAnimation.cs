@@ -113,7 +113,7 @@ public class FrameAnimation : Component
         if (index < 0 || index >= FrameCount)
             return;
         frameIndex = index;
-        Widget? widget = Get<Widget>();
+        var widget = Get<Widget>();
         switch (widget)
         {
             case Sprite sprite:

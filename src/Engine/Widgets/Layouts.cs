@@ -28,7 +28,7 @@ public static class Layouts
         for (int i = 0; i < MostInAFrame && Requested.Count > 0; i++)
         {
             int next = Math.Max(0, Requested.FindIndex(static layout => layout is not ScrollPanel));
-            ILayout layout = Requested[next];
+            var layout = Requested[next];
             Requested.RemoveAt(next);
             if (layout is not Component component || (component.IsAlive() && component.On))
                 Run(layout);

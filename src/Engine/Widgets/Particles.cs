@@ -90,9 +90,9 @@ public class Particles : Widget
     {
         if (flying.Count == 0 || (Atlas ?? Pictures.Sprites).FindTexture(SpriteName) is not { } texture)
             return;
-        Color tint = painter.TintOf(this);
+        var tint = painter.TintOf(this);
         painter.BeginSpots(texture, MathF.Max(StartSize, EndSize), ref lastDrawn);
-        foreach (Particle particle in flying)
+        foreach (var particle in flying)
         {
             float age = particle.Age / particle.Life;
             painter.DrawSpot(particle.Position, SizeAt(age), particle.Turn, tint * Color.Lerp(StartColor, EndColor, age));
@@ -107,10 +107,10 @@ public class Particles : Widget
         coversBefore.Clear();
         coversBefore.AddRange(covers);
         covers.Clear();
-        SKRect all = SKRect.Empty;
-        foreach (Particle particle in flying)
+        var all = SKRect.Empty;
+        foreach (var particle in flying)
         {
-            SKRect cover = painter.CoverOfSpot(particle.Position, SizeAt(particle.Age / particle.Life));
+            var cover = painter.CoverOfSpot(particle.Position, SizeAt(particle.Age / particle.Life));
             covers.Add(cover);
             all = all.IsEmpty ? cover : SKRect.Union(all, cover);
         }
@@ -120,9 +120,9 @@ public class Particles : Widget
 
     internal override void MarkIn(ChangedArea area, SKRect before, SKRect now)
     {
-        foreach (SKRect cover in coversBefore)
+        foreach (var cover in coversBefore)
             area.Add(cover);
-        foreach (SKRect cover in covers)
+        foreach (var cover in covers)
             area.Add(cover);
     }
 
@@ -133,7 +133,7 @@ public class Particles : Widget
         MarkChanged();
         for (int i = flying.Count - 1; i >= 0; i--)
         {
-            Particle particle = flying[i];
+            var particle = flying[i];
             particle.Age += seconds;
             if (particle.Age >= particle.Life)
             {
@@ -156,7 +156,7 @@ public class Particles : Widget
 
     private Particle Send()
     {
-        Box2 shape = Shape;
+        var shape = Shape;
         var size = new Vector2(LocalScale.X, LocalScale.Y);
         var place = new Vector2(shape.Left + Dice.Shared.NextSingle() * shape.Width, shape.Bottom + Dice.Shared.NextSingle() * shape.Height);
         float angle = (Angle + (Dice.Shared.NextSingle() * 2 - 1) * Spread) * MathF.PI / 180f;

@@ -86,7 +86,7 @@ public class Picture : Widget
 
     protected internal override void Draw(Painter painter)
     {
-        Color tint = painter.TintOf(this);
+        var tint = painter.TintOf(this);
         if (material?.Effect is { } effect)
         {
             effect.Draw(painter, material, Shape, tint);

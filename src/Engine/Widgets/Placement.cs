@@ -7,9 +7,9 @@ internal static class Placement
 {
     public static Box2 BoxInParent(this Widget widget)
     {
-        Box2 shape = widget.Shape;
-        Vector3 scale = widget.LocalScale;
-        Vector3 place = widget.LocalPosition;
+        var shape = widget.Shape;
+        var scale = widget.LocalScale;
+        var place = widget.LocalPosition;
         return new Box2(
             place.X + shape.Left * scale.X, place.Y + shape.Bottom * scale.Y, place.X + shape.Right * scale.X, place.Y + shape.Top * scale.Y);
     }
@@ -17,7 +17,7 @@ internal static class Placement
     /// <summary>Sizes and moves a widget so that it fills a box; its depth stays.</summary>
     public static void Fill(this Widget widget, Box2 box)
     {
-        Vector2 corner = widget.Pivot.Offset();
+        var corner = widget.Pivot.Offset();
         var size = new Vector2(box.Right - box.Left, box.Top - box.Bottom);
         widget.LocalScale = new Vector3(size, widget.LocalScale.Z);
         widget.LocalPosition = new Vector3(box.Left - corner.X * size.X, box.Top - corner.Y * size.Y, widget.LocalPosition.Z);

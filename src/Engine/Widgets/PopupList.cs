@@ -67,12 +67,12 @@ public class PopupList : Component
 
     public void Open()
     {
-        ViewObject? template = ItemTemplate.IsAlive() ? ItemTemplate : Caption.OrNone()?.Object;
+        var template = ItemTemplate.IsAlive() ? ItemTemplate : Caption.OrNone()?.Object;
         if (IsOpen || Items.Count == 0 || template == null)
             return;
         openedAt = Pointer.ReleaseCount;
         open = new ViewObject("Open list", Object) { Layer = Object.Layer, LocalPosition = new Vector3(0, 0, Depth) };
-        List<ViewObject> lines = Items.ConvertAll(item => MakeLine(item, template));
+        var lines = Items.ConvertAll(item => MakeLine(item, template));
         Place(lines);
         TurnArrow(180);
     }
@@ -119,9 +119,9 @@ public class PopupList : Component
     private ViewObject MakeLine(string item, ViewObject template)
     {
         var line = new ViewObject(item, open) { Layer = Object.Layer };
-        ViewObject look = template.CopyInPlace(line);
+        var look = template.CopyInPlace(line);
         look.Active = true;
-        TouchEvents events = TouchEvents.Of(line);
+        var events = TouchEvents.Of(line);
         events.Clicked += _ =>
         {
             Selection = item;
@@ -130,24 +130,24 @@ public class PopupList : Component
         if (look.GetInChildren<Label>(hiddenToo: true) is not { } label)
             return line;
         label.Text = item;
-        Color color = label.Color;
+        var color = label.Color;
         events.Hover = (_, over) => label.Color = over ? HighlightColor : color;
         return line;
     }
 
     private void Place(List<ViewObject> lines)
     {
-        Box2 widest = Box2.Empty;
-        foreach (ViewObject line in lines)
+        var widest = Box2.Empty;
+        foreach (var line in lines)
             widest = widest.With(Bounds.Of(line));
         float height = LineHeight > 0 ? LineHeight : widest.Height * 1.4f;
         float step = FitsBelow(widest.Bottom - height * lines.Count) ? -height : height;
-        Box2 all = Box2.Empty;
+        var all = Box2.Empty;
         for (int i = 0; i < lines.Count; i++)
         {
             float y = step > 0 ? step * (lines.Count - i) : step * (i + 1);
             lines[i].LocalPosition = new Vector3(0, y, -1);
-            TouchBox box = lines[i].Add<TouchBox>();
+            var box = lines[i].Add<TouchBox>();
             box.Size = new Vector3(widest.Width + Margin * 2, height, 0);
             box.Center = new Vector3(widest.Center, 0);
             all = all.With(Box2.Around(widest.Center + new Vector2(0, y), new Vector2(widest.Width + Margin * 2, height)));
@@ -155,7 +155,7 @@ public class PopupList : Component
 
         if (!Backdrop.IsAlive())
             return;
-        Widget backdrop = Backdrop.CopyInPlace(open);
+        var backdrop = Backdrop.CopyInPlace(open);
         backdrop.Fill(all);
         backdrop.SetActive(true);
         backdrop.Object.GetOrAdd<TouchBox>();

@@ -31,7 +31,7 @@ public class PressScale : Component
         if (!pressed)
             return;
         End();
-        ViewObject thing = Target.IsAlive() ? Target : Object;
+        var thing = Target.IsAlive() ? Target : Object;
         rest = thing.LocalScale;
         dip = StartRoutine(Dip(thing));
     }
@@ -44,7 +44,7 @@ public class PressScale : Component
             return;
         dip.Stop();
         dip = null;
-        ViewObject thing = Target.IsAlive() ? Target : Object;
+        var thing = Target.IsAlive() ? Target : Object;
         thing.LocalScale = rest;
     }
 

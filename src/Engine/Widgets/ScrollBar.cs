@@ -71,10 +71,10 @@ public class ScrollBar : Component
     {
         if (!Background.IsAlive() || !Foreground.IsAlive())
             return;
-        Box2 track = Background.BoxInParent();
+        var track = Background.BoxInParent();
         float handle = HandleShare(track);
         float start = (1 - handle) * value;
-        Box2 box = track.Part(Direction, start, start + handle);
+        var box = track.Part(Direction, start, start + handle);
         if (HasFixedHandle)
             box = Box2.Around(box.Center, Foreground.BoxInParent().Size);
         else
@@ -110,7 +110,7 @@ public class ScrollBar : Component
         }
 
         IsPressed = true;
-        Box2 track = Background.BoxInParent();
+        var track = Background.BoxInParent();
         float handle = HandleShare(track);
         grip = Pointed(track) - (1 - handle) * value;
         if (grip >= 0 && grip <= handle)
@@ -130,7 +130,7 @@ public class ScrollBar : Component
 
     private void FollowPointer()
     {
-        Box2 track = Background!.BoxInParent();
+        var track = Background!.BoxInParent();
         float way = 1 - HandleShare(track);
         if (way > 0)
             Value = (Pointed(track) - grip) / way;

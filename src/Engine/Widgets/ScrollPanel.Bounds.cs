@@ -69,8 +69,8 @@ public partial class ScrollPanel
             InvalidateBounds();
         if (!horizontal.IsAlive() && !vertical.IsAlive())
             return;
-        Box2 box = bounds;
-        Box2 window = ClipBox;
+        var box = bounds;
+        var window = ClipBox;
         bool ignoredBars = ignoresBars;
         ignoresBars = true;
         try
@@ -110,12 +110,12 @@ public partial class ScrollPanel
     internal static ScrollPanel? FindUnder(Vector2 screen, ViewObject? cover)
     {
         ScrollPanel? front = null;
-        ViewObject? behind = cover;
-        foreach (ScrollPanel panel in Running)
+        var behind = cover;
+        foreach (var panel in Running)
         {
             if (!panel.IsClipping || HitTesting.CameraOf(panel.Object) is not { TakesTouches: true } camera)
                 continue;
-            Vector3 world = camera.ToWorld(screen);
+            var world = camera.ToWorld(screen);
             if (HitTesting.IsClippedAway(panel.Object, new Vector2(world.X, world.Y)) || (behind != null && !Covers(panel.Object, behind)))
                 continue;
             front = panel;
@@ -140,7 +140,7 @@ public partial class ScrollPanel
         laidOut = new Vector2(box.Width, box.Height);
         if (!isShorter || isPressDown || isSettling || spring != null)
             return;
-        Box2 window = ClipBox;
+        var window = ClipBox;
         if ((box.Top > window.Top && box.Bottom > window.Bottom) || (box.Left < window.Left && box.Right < window.Right))
             RestrictWithinBounds(instant: true);
     }
@@ -155,7 +155,7 @@ public partial class ScrollPanel
 
     private static bool HasMoreThan(ref int left, ViewObject place)
     {
-        foreach (ViewObject child in place.Children.Span)
+        foreach (var child in place.Children.Span)
         {
             if (--left < 0 || HasMoreThan(ref left, child))
                 return true;

@@ -64,7 +64,7 @@ public partial class ScrollPanel
         if (!enableDrag)
             return;
         Pointer.ClickNeedsStillness = true;
-        Vector2 move = ToParent(PixelsToWorld(step)) * new Vector2(scale.X, scale.Y) * FreeAxes();
+        var move = ToParent(PixelsToWorld(step)) * new Vector2(scale.X, scale.Y) * FreeAxes();
         wasDragged = true;
         dragged += step;
         float frames = Clock.FrameTime / Clock.NominalFrame;
@@ -81,7 +81,7 @@ public partial class ScrollPanel
     public void Scroll(float notches)
     {
         InvalidateBounds();
-        Box2 box = bounds;
+        var box = bounds;
         bool isVertical = scale.Y != 0 && box.Height > ClipSize.Y;
         if (!enableDrag || (!isVertical && (scale.X == 0 || box.Width <= ClipSize.X)))
         {
@@ -89,10 +89,10 @@ public partial class ScrollPanel
             return;
         }
 
-        Vector3 from = LocalPosition;
-        Vector3 target = spring is { Strength: WheelStrength } ? spring.Target : from;
+        var from = LocalPosition;
+        var target = spring is { Strength: WheelStrength } ? spring.Target : from;
         target += isVertical ? new Vector3(0, -notches * wheelStep, 0) : new Vector3(notches * wheelStep, 0, 0);
-        Box2 there = box.Moved(new Vector2(target.X - from.X, target.Y - from.Y));
+        var there = box.Moved(new Vector2(target.X - from.X, target.Y - from.Y));
         SpringTo(target + new Vector3(Unlocked(this.ConstraintOf(there)), 0), WheelStrength);
     }
 
@@ -131,7 +131,7 @@ public partial class ScrollPanel
 
     private void StepSpring(Spring current)
     {
-        Vector3 way = current.Target - LocalPosition;
+        var way = current.Target - LocalPosition;
         bool arrives = way.LengthSquared() <= Arrived * Arrived;
         if (way != Vector3.Zero)
             Move(arrives ? way : way * Share(current.Strength));
@@ -144,8 +144,8 @@ public partial class ScrollPanel
     // Glides on, and where the content left its bounds, slows down and goes back; each axis for itself.
     private void Settle()
     {
-        Vector2 back = Missing();
-        Vector2 step = Glide();
+        var back = Missing();
+        var step = Glide();
         if (back.X != 0)
             PullBack(ref step.X, ref glide.X, back.X);
         if (back.Y != 0)
@@ -171,7 +171,7 @@ public partial class ScrollPanel
         }
 
         float kept = MathF.Exp(-Clock.FrameTime / seconds);
-        Vector2 step = glide * (seconds / Clock.NominalFrame * (1 - kept));
+        var step = glide * (seconds / Clock.NominalFrame * (1 - kept));
         glide *= kept;
         if (MathF.Abs(glide.X) < Arrived)
             glide.X = 0;
@@ -198,12 +198,12 @@ public partial class ScrollPanel
     {
         if (!IsClipping)
             return Vector2.Zero;
-        Box2 box = bounds;
-        Vector2 back = this.ConstraintOf(box);
+        var box = bounds;
+        var back = this.ConstraintOf(box);
         if (home is { } rest)
         {
-            Vector2 way = rest - new Vector2(LocalPosition.X, LocalPosition.Y);
-            Vector2 inside = this.ConstraintOf(box.Moved(way));
+            var way = rest - new Vector2(LocalPosition.X, LocalPosition.Y);
+            var inside = this.ConstraintOf(box.Moved(way));
             if (box.Width <= ClipSize.X)
                 back.X = way.X + inside.X;
             if (box.Height <= ClipSize.Y)
@@ -230,7 +230,7 @@ public partial class ScrollPanel
     {
         if (!disableDragIfFits || !IsClipping)
             return Vector2.One;
-        Box2 box = bounds;
+        var box = bounds;
         return new Vector2(box.Width > ClipSize.X ? 1 : 0, box.Height > ClipSize.Y ? 1 : 0);
     }
 
@@ -243,8 +243,8 @@ public partial class ScrollPanel
     {
         if (Object.Parent is not { } parent)
             return world;
-        Matrix4x4 place = parent.ToWorld;
-        return HitTesting.TryFind(parent, new Vector2(place.M41, place.M42) + world, 0, out Vector2 local) ? local : Vector2.Zero;
+        var place = parent.ToWorld;
+        return HitTesting.TryFind(parent, new Vector2(place.M41, place.M42) + world, 0, out var local) ? local : Vector2.Zero;
     }
 
     /// <summary>The part of a way that a spring covers in this frame.</summary>

@@ -114,7 +114,7 @@ public partial class ScrollPanel : Panel, ILayout, ISetByPlayer
     /// <summary>Pulls the content back to where no gap is seen, at once or gliding. Returns whether that was needed.</summary>
     public bool RestrictWithinBounds(bool instant)
     {
-        Vector2 back = Unlocked(this.ConstraintOf(bounds));
+        var back = Unlocked(this.ConstraintOf(bounds));
         if (back == Vector2.Zero)
             return false;
         if (!instant)
@@ -161,10 +161,10 @@ public partial class ScrollPanel : Panel, ILayout, ISetByPlayer
     // An axis without an amount stays where it is.
     private void MoveTo(float? x, float? y)
     {
-        Box2 box = bounds;
+        var box = bounds;
         if (box.IsEmpty || ClipSize is not { X: > 0, Y: > 0 })
             return;
-        Box2 window = ClipBox;
+        var window = ClipBox;
         var step = new Vector2(
             x is { } across ? window.Left - box.Left - (box.Width - window.Width) * across : 0,
             y is { } down ? window.Top - box.Top + (box.Height - window.Height) * down : 0);

@@ -70,14 +70,14 @@ public class Slider : Component
     /// <summary>Shows the value again, as after the foreground was changed.</summary>
     public virtual void ForceUpdate()
     {
-        Box2 box = FullBox;
+        var box = FullBox;
         if (Foreground is Sprite { Kind: SpriteKind.Filled } filled)
             filled.FillAmount = value;
         else if (Foreground.IsAlive())
             Foreground.Fill(Direction == Axis.Horizontal ? box.Part(Axis.Horizontal, 0, value) : box.Part(Axis.Vertical, 1 - value, 1));
         if (!Thumb.IsAlive() || box.IsEmpty)
             return;
-        Vector3 place = Thumb.LocalPosition;
+        var place = Thumb.LocalPosition;
         Thumb.LocalPosition = Direction == Axis.Horizontal
             ? place with { X = box.Left + box.Width * value }
             : place with { Y = box.Bottom + box.Height * value };

@@ -135,7 +135,7 @@ public class Sprite : Widget
 
     private void WarnOfTinyTiles(SpriteData data)
     {
-        Edges border = data.Border;
+        var border = data.Border;
         if (!Slices.IsTooSmall(data.Width - border.Left - border.Right, PixelSize.X - border.Left - border.Right)
             && !Slices.IsTooSmall(data.Height - border.Top - border.Bottom, PixelSize.Y - border.Top - border.Bottom))
             return;

@@ -55,7 +55,7 @@ public class Table : ChildLayout
 
     private Box2 Measure(ViewObject child)
     {
-        Box2 box = Bounds.Of(child, Object);
+        var box = Bounds.Of(child, Object);
         // A child without widgets has a place, but no size.
         return box.IsEmpty ? Box2.Empty.With(new Vector2(child.LocalPosition.X, child.LocalPosition.Y)) : box;
     }

@@ -74,7 +74,7 @@ public static partial class Utils
         (string? text, string form) = informat.Contains("MM", StringComparison.Ordinal) && !informat.Contains('y')
             ? ($"{Clock.UtcNow.Year} {utcTime}", "yyyy " + informat)
             : (utcTime, informat);
-        if (DateTimeOffset.TryParseExact(text, form, CultureInfo.InvariantCulture, utc, out DateTimeOffset time))
+        if (DateTimeOffset.TryParseExact(text, form, CultureInfo.InvariantCulture, utc, out var time))
             return ToLocal(time).ToString(outformat, CultureInfo.CurrentCulture);
         Log.Error($"Time format exception!{utcTime}");
         return Clock.Now.ToString(outformat, CultureInfo.CurrentCulture);
@@ -87,7 +87,7 @@ public static partial class Utils
     /// <summary>When something happened: the time of day, or the whole days since.</summary>
     public static string TimeOrDaysAgo(long seconds)
     {
-        DateTimeOffset then = DateTimeOffset.FromUnixTimeSeconds(seconds);
+        var then = DateTimeOffset.FromUnixTimeSeconds(seconds);
         int days = (Clock.UtcNow - then).Days;
         return days >= 1 ? DataStr.getString("guild.members.lastLogin_ago", days) : ToLocal(then).ToString("t", CultureInfo.CurrentCulture);
     }

@@ -33,7 +33,7 @@ public static partial class Utils
     /// <summary>Fades every widget that is active at and below an object.</summary>
     public static void SetAlpha(ViewObject go, float v)
     {
-        foreach (Widget widget in go.GetAll<Widget>())
+        foreach (var widget in go.GetAll<Widget>())
             widget.Alpha = v;
     }
 

@@ -28,7 +28,7 @@ public static class ZPlatform
     private static DeviceInfo Describe()
     {
         string? record = ZAndroidTool.callStatic<string>(DesktopPlatform.ClassName, "getDeviceInfo");
-        DeviceInfo info = Json.Read<DeviceInfo>(record ?? "") ?? new DeviceInfo();
+        var info = Json.Read<DeviceInfo>(record ?? "") ?? new DeviceInfo();
         info.usertype = playerType;
         info.mobileId = ZUtil.getMD5Hash(idSalt + Installation.Id);
         density = info.density;

@@ -133,7 +133,7 @@ public sealed partial class DataStr
     private string? Find(string key)
     {
         lastKey = key;
-        Dictionary<string, object?> branch = dict;
+        var branch = dict;
         foreach (string part in key.Split('.'))
         {
             if (!branch.TryGetValue(part, out object? value))

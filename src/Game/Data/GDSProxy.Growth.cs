@@ -19,7 +19,7 @@ public partial class GDSProxy
     /// <summary>The experience that this level takes.</summary>
     public float getGrowExp(int lv, int star)
     {
-        GDS_GrowVO row = gds_getGrowVO(lv)
+        var row = gds_getGrowVO(lv)
             ?? throw new InvalidOperationException($"gds error when calling getGrowExp(),ths lv is : {lv}, star is : {star}, return null ");
         float ofStar = star switch
         {
@@ -95,7 +95,7 @@ public partial class GDSProxy
         int level = Math.Min(card.level, Tables.grow!.Count);
         for (int lv = 1; lv <= level; lv++)
         {
-            GDS_GrowVO row = Needed(Tables.grow, lv);
+            var row = Needed(Tables.grow, lv);
             hp *= Growth(row, ofHP);
             atk *= Growth(row, ofATK);
         }
@@ -108,10 +108,10 @@ public partial class GDSProxy
     /// <summary>The leader as it would be after eating the feeders.</summary>
     public DeckItemVO CalcEnhancedPreview(DeckItemVO leader, IEnumerable<DeckItemVO?> feeders, int VIPLV)
     {
-        DeckItemVO card = new MirrorDeckItemVO().CopyFrom(leader);
+        var card = new MirrorDeckItemVO().CopyFrom(leader);
         int maxLevel = Needed(Tables.card, leader.id).MaxLevel;
         int bonus = ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP) ? GetAdditionalEnhanceEXPByVIP(VIPLV - 1) : 0;
-        foreach (DeckItemVO feeder in feeders.OfType<DeckItemVO>())
+        foreach (var feeder in feeders.OfType<DeckItemVO>())
         {
             if (card.level >= maxLevel)
                 break;
@@ -126,12 +126,12 @@ public partial class GDSProxy
     /// <summary>The gold that feeding takes.</summary>
     public int CalcEnhanceCost(DeckItemVO leader, IEnumerable<DeckItemVO?> feeders)
     {
-        GDS_RareVO rare = gds_getRareVO(leader.star)
+        var rare = gds_getRareVO(leader.star)
             ?? throw new InvalidOperationException("gds error when calling CalcEnhanceCost(), null == rareVO");
-        GDS_GrowVO grow = gds_getGrowVO(leader.level)
+        var grow = gds_getGrowVO(leader.level)
             ?? throw new InvalidOperationException("gds error when calling CalcEnhanceCost(), null == cfg_leader");
         float price = 0;
-        foreach (DeckItemVO feeder in feeders.OfType<DeckItemVO>())
+        foreach (var feeder in feeders.OfType<DeckItemVO>())
             price += getFeederPrice(feeder);
 
         return price == 0 ? 0 : (int)(rare.BaseMergeCost + grow.targetprice + price);
@@ -139,7 +139,7 @@ public partial class GDSProxy
 
     public float getFeederPrice(DeckItemVO feeder)
     {
-        GDS_GrowVO row = Needed(Tables.grow, feeder.level);
+        var row = Needed(Tables.grow, feeder.level);
         float ofStar = feeder.star switch
         {
             1 => row.feederprice1,

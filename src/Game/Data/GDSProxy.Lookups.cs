@@ -48,8 +48,8 @@ public partial class GDSProxy
     /// <summary>The name of the first rank that ends above the score, else of the highest.</summary>
     public string GetDeckRank(int score)
     {
-        List<GDS_DeckRank> ranks = Tables.DeckRank ?? [];
-        GDS_DeckRank? rank = ranks.Find(row => row.score > score) ?? (score > 0 ? ranks.LastOrDefault() : null);
+        var ranks = Tables.DeckRank ?? [];
+        var rank = ranks.Find(row => row.score > score) ?? (score > 0 ? ranks.LastOrDefault() : null);
         return rank?.name ?? "";
     }
 
@@ -65,7 +65,7 @@ public partial class GDSProxy
             return;
 
         TournamentRequireTypeKeyVO index = new();
-        foreach (TournamentRequireTypeKeyItem item in Tables.gaRequire)
+        foreach (var item in Tables.gaRequire)
         {
             item.FixData();
             index.requireTypes[item.requireTypes ?? ""] = item;

@@ -53,14 +53,14 @@ public partial class GDSProxy() : Proxy(NAME), IBootModel
     public void ConstructOTADict()
     {
         otaVersion.Clear();
-        foreach (OTAVersionVO row in tree?.ota ?? [])
+        foreach (var row in tree?.ota ?? [])
             otaVersion.TryAdd((row.id ?? "", row.type ?? ""), row);
     }
 
     public int GetOTAResVersion(string id, string type) => otaVersion.GetValueOrDefault((id, type))?.version ?? UnlistedOTAVersion;
 
     /// <summary>Whether the resource belongs to those that are fetched at start-up.</summary>
-    public bool IsInitialOTARes(string id, string type) => otaVersion.TryGetValue((id, type), out OTAVersionVO? row) && row.isInitial != 0;
+    public bool IsInitialOTARes(string id, string type) => otaVersion.TryGetValue((id, type), out var row) && row.isInitial != 0;
 
     public List<string> GetInitialMiscOTARes() => [.. InitialOTARes(OTAResType.Misc).Select(row => row.id ?? "")];
 

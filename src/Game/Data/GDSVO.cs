@@ -177,9 +177,9 @@ public class GDSVO
             return;
 
         var levels = new Dictionary<int, GDS_EquipmentLevelsInfo>();
-        foreach (GDS_EquipmentLevelInfo row in EquipmentLevelsInfo)
+        foreach (var row in EquipmentLevelsInfo)
         {
-            if (!levels.TryGetValue(row.id, out GDS_EquipmentLevelsInfo? equipment))
+            if (!levels.TryGetValue(row.id, out var equipment))
                 levels[row.id] = equipment = new GDS_EquipmentLevelsInfo { id = row.id };
 
             equipment.levelInfo[row.level - 1] = row;

@@ -11,7 +11,7 @@ public partial class PlayerSettingsProxy
     /// <param name="answer">The notification that the reply goes out with; by default the settings screen's.</param>
     public void Login_Zenfold(string email, string password, string? answer = null)
     {
-        DeviceInfo device = ZPlatform.getDeviceInfo();
+        var device = ZPlatform.getDeviceInfo();
         device.gameVersion = ApplicationVO.gameVersion;
         Dictionary<string, string?> parameters = new()
         {

@@ -51,7 +51,7 @@ public partial class PlayerSettingsProxy
     public static string GetSystemLanguage()
     {
         // "de-AT" is a kind of "de", "zh-TW" one of "zh-Hant".
-        for (CultureInfo culture = CultureInfo.CurrentUICulture; culture.Name != ""; culture = culture.Parent)
+        for (var culture = CultureInfo.CurrentUICulture; culture.Name != ""; culture = culture.Parent)
         {
             if (languageMapping.TryGetValue(culture.Name, out string? language))
                 return language;

@@ -26,7 +26,7 @@ public partial class DeckProxy
     /// <param name="exceptSingle">Leaves out combos that the card forms alone.</param>
     public List<ComboItemVO> GetComboListByCardID(int baseId, bool exceptSingle = false)
     {
-        if (!cardComboList.TryGetValue(baseId, out List<ComboItemVO>? combos))
+        if (!cardComboList.TryGetValue(baseId, out var combos))
             return [];
         if (exceptSingle)
             combos = combos.FindAll(static combo => combo.cards.Count > 1);
@@ -41,7 +41,7 @@ public partial class DeckProxy
             return;
         cardComboList.Clear();
         comboMap.Clear();
-        foreach (SkillVO? skill in skillGds.Values)
+        foreach (var skill in skillGds.Values)
         {
             if (skill is { whenTrigger: SquadCombo, switchSpecial: { Length: > 0 } cards })
                 AddCombo(new ComboItemVO { skill = skill.skillId, needed = skill.needCardNumber }, cards.Split(','));
@@ -56,7 +56,7 @@ public partial class DeckProxy
         if (cards is not { Count: > 0 } || skillGds == null)
             return combos;
 
-        foreach (SkillVO? skill in skillGds.Values)
+        foreach (var skill in skillGds.Values)
         {
             if (!SquadCombo.Equals(skill?.whenTrigger, StringComparison.OrdinalIgnoreCase) || string.IsNullOrEmpty(skill!.switchSpecial))
                 continue;
@@ -98,7 +98,7 @@ public partial class DeckProxy
     /// <summary>The combos that a squad's cards form alone, and one more if given.</summary>
     public List<ComboItemVO> GetSelfSingleCombo(int squad, ComboItemVO? extra = null)
     {
-        List<ComboItemVO> combos = GetCombosByCard(GetCardInSquad(squad));
+        var combos = GetCombosByCard(GetCardInSquad(squad));
         if (extra != null)
             combos.Add(extra);
         return combos;
@@ -117,7 +117,7 @@ public partial class DeckProxy
             combo.cards.Add(baseId);
             if (GDSProxy.Instance.gds_GetDeckItemVO(baseId) is { } record)
                 combo.deckItems.Add(record);
-            if (!cardComboList.TryGetValue(baseId, out List<ComboItemVO>? combos))
+            if (!cardComboList.TryGetValue(baseId, out var combos))
                 cardComboList[baseId] = combos = [];
             combos.Add(combo);
             comboMap.TryAdd(combo.skill, combo);

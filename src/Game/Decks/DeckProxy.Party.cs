@@ -72,5 +72,5 @@ public partial class DeckProxy
         (SumOf(cards, Health), SumOf(cards, Attack), SumOf(cards, nameof(DeckItemVO.speed)));
 
     private static IEnumerable<int> ValuesOf(IEnumerable<DeckItemVO?> cards, string property) =>
-        CardFields.TryGetValue(property, out Func<DeckItemVO, int>? read) ? cards.OfType<DeckItemVO>().Select(read) : [];
+        CardFields.TryGetValue(property, out var read) ? cards.OfType<DeckItemVO>().Select(read) : [];
 }

@@ -58,7 +58,7 @@ public partial class DeckProxy
     public void DropLostCards(Action dropped) => Ask<GetCardsVO>("CardService.getCards", [], reply =>
     {
         HashSet<int> owned = [.. (reply.cards ?? []).Select(card => card.gid)];
-        foreach (DeckItemVO lost in cardMap.Values.Where(card => !owned.Contains(card.gid)).ToList())
+        foreach (var lost in cardMap.Values.Where(card => !owned.Contains(card.gid)).ToList())
         {
             EvolveDelCard(lost);
             AddPlayerBaseIdCardCount(lost.baseId, -1);
@@ -142,7 +142,7 @@ public partial class DeckProxy
 
     private void Send(string deck, CompleteCallBack<BaseVO> saved, Action<BaseVO>? refused = null)
     {
-        (string? profiles, (string Deck, string? Profiles)? before) = (Written.Profiles, kept);
+        (string? profiles, var before) = (Written.Profiles, kept);
         Dictionary<string, string?> form = new() { ["deck"] = deck };
         if (profiles != null)
             form["profile"] = profiles;

@@ -11,7 +11,7 @@ public partial class DeckProxy
             return paired.FindAll(other => canCardSEvolve(card, other));
 
         paired.RemoveAll(other => GDSProxy.Instance.gds_GetNextEvolveCard(other.id) == null);
-        ILookup<int, DeckItemVO> families = paired.ToLookup(other => other.baseId);
+        var families = paired.ToLookup(other => other.baseId);
         return paired.FindAll(candidate => families[candidate.baseId].Any(partner => canCardSEvolve(candidate, partner)));
     }
 

@@ -68,7 +68,7 @@ public partial class DeckProxy() : Proxy(NAME), IBootModel
 
         SetCardMap(reply.cards);
         cardSlots.AddRange(deck.Select(gid => cardMap.GetValueOrDefault(gid)));
-        foreach (DeckItemVO card in SlotCards)
+        foreach (var card in SlotCards)
             card.parted = DeckInPartyState.IN_PARTY;
     }
 
@@ -88,7 +88,7 @@ public partial class DeckProxy() : Proxy(NAME), IBootModel
     /// <summary>What the server marks stays marked, for it also knows the parties of other modes.</summary>
     public void SetCardMap(IEnumerable<DeckItemVO?>? cards)
     {
-        foreach (DeckItemVO card in cards?.OfType<DeckItemVO>() ?? [])
+        foreach (var card in cards?.OfType<DeckItemVO>() ?? [])
         {
             EvolveAddCard(card);
             AddPlayerBaseIdCardCount(card.baseId, 1);

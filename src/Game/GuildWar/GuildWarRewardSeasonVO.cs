@@ -10,7 +10,7 @@ public class GuildWarRewardSeasonVO
     /// <summary>Gives the items their names and icons: call it before they are shown.</summary>
     public void fixData()
     {
-        foreach (RewardItemVO item in extra ?? [])
+        foreach (var item in extra ?? [])
             item.fixData();
     }
 }

@@ -86,7 +86,7 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
     private void Take(PlayerInfo player)
     {
         // The first record says how things are, not that they have changed.
-        PlayerInfo? before = data;
+        var before = data;
         if (before != null && player.levelup != null)
         {
             levelUpEventData = player;

@@ -35,7 +35,7 @@ internal static class QuestDestinations
     [GoTo(ApplicationFacade.MODULE_ENTER_QUEST)]
     private static void EnterFromHome()
     {
-        QuestMapVO? activity = ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.questActivity;
+        var activity = ProxyManager.GetProxy<HomeProxy>()?.loadInfoVO?.questActivity;
         if (activity?.eventModel == "normal")
             PlayerSettingsProxy.VisitNormalQuests();
         else if (activity?.eventModel == "dream" && !PlayerSettingsProxy.IsNightmareQuest && !QuestModeSelection.isNightMareLocked)

@@ -39,7 +39,7 @@ public class QuestProxy() : Proxy(NAME)
         reply =>
         {
             FixBossByQuestMode(ref reply.bossList);
-            foreach (QuestMapVO map in reply.maps ?? [])
+            foreach (var map in reply.maps ?? [])
                 map.FixData();
             SendNotification(ApplicationFacade.AREA_LIST_REPLY, reply);
         });

@@ -63,7 +63,7 @@ public sealed class DServerBinaryConnection
 
     private IEnumerator Exchange<T>(string url, byte[] message, CompleteCallBack<T>? completed, ErrorCallBack? failed) where T : class
     {
-        using WebRequest request = Web.Post(url, message, "", DServerConnection.Options);
+        using var request = Web.Post(url, message, "", DServerConnection.Options);
         yield return request;
 
         int code = noTransfer;

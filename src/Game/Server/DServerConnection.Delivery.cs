@@ -21,7 +21,7 @@ public sealed partial class DServerConnection
             return;
 
         Remember(answer, request.Action);
-        Type type = request.Receiver is RawServerReceiver ? typeof(BaseVO) : typeof(T);
+        var type = request.Receiver is RawServerReceiver ? typeof(BaseVO) : typeof(T);
         if (Json.Read(answer, type) is not BaseVO reply)
         {
             ServerProxy.ReportClientError(Complaint(answer), ClientErrorType.FATAL_ERROR_BAD_JSON);
@@ -76,7 +76,7 @@ public sealed partial class DServerConnection
     /// <summary>Passes on what a reply has to tell the platform's services.</summary>
     private static void ReportEvents(BaseVO reply)
     {
-        foreach (GoogleEventVO happened in reply.googleEvents ?? [])
+        foreach (var happened in reply.googleEvents ?? [])
             ZGoogleService.getInstance().SubmitEvent(happened.eventId, happened.count);
         if (reply.fbEventName != null)
             SocialEventLogger.logEvent("Gem_Spend", reply.fbEventValue, new() { ["uid"] = PlayerInfoProxy.GetPlayerInfo()?.uid });
@@ -105,7 +105,7 @@ public sealed partial class DServerConnection
     /// <summary>The static data is stored as the server wrote it.</summary>
     private static void KeepStaticData(string answer)
     {
-        using JsonDocument document = JsonDocument.Parse(answer);
+        using var document = JsonDocument.Parse(answer);
         GDSProxy.lastGdsString = document.RootElement.GetProperty("gds").GetProperty("context").GetRawText();
     }
 

@@ -47,7 +47,7 @@ public sealed partial class DServerConnection
 
         // The overlay keeps the time of the requests that the player waits for.
         float deadline = !request.IsWatched && timeLimit is { } seconds ? Clock.RealTime + seconds : float.PositiveInfinity;
-        using WebRequest exchange = Begin(request.Address, request.Form);
+        using var exchange = Begin(request.Address, request.Form);
         yield return Wait.Until(() => exchange.IsDone || Clock.RealTime > deadline);
 
         bool isLate = request.IsWatched && !MainContainer.ShowConnecting(false, retry);

@@ -46,7 +46,7 @@ public sealed partial class DServerConnection
 
     private void Serve<T>(string answer, IServerResponse<T>? receiver)
     {
-        Type type = receiver is RawServerReceiver ? typeof(BaseVO) : typeof(T);
+        var type = receiver is RawServerReceiver ? typeof(BaseVO) : typeof(T);
         if (Json.Read(answer, type) is not BaseVO reply)
             throw new FormatException(Json.LastError);
 

@@ -32,7 +32,7 @@ public sealed partial class ServerProxy : Proxy
     {
         try
         {
-            BaseVO reply = (BaseVO)data;
+            var reply = (BaseVO)data;
             return reply.success ? Spread(reply) : Refuse(reply);
         }
         catch (Exception exception)
@@ -82,7 +82,7 @@ public sealed partial class ServerProxy : Proxy
 
     private static void UpdateItems(BaseVO reply)
     {
-        ItemProxy? items = CommonProxyProvider.ItemProxy;
+        var items = CommonProxyProvider.ItemProxy;
         if (reply.items_new?.Count > 0)
             items?.UpdateItemList(reply.items_new);
         if (reply.items_changed?.Count > 0)

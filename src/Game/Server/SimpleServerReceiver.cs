@@ -30,7 +30,7 @@ public sealed class SimpleServerReceiver<T>(
     {
         hasEnded = true;
         // The very same method need not take it twice.
-        foreach (SimpleServerReceiver<T> receiver in companions.Prepend(this).DistinctBy(static receiver => receiver.callback))
+        foreach (var receiver in companions.Prepend(this).DistinctBy(static receiver => receiver.callback))
             receiver.End(() => receiver.callback?.Invoke(reply));
     }
 

@@ -18,7 +18,7 @@ internal sealed class SocketLink : IDisposable
     /// <summary>Looks the host up and connects, all in the background.</summary>
     public async Task Open(string host, int port)
     {
-        Stream opened = await Connections.Open(host, port, stop.Token).ConfigureAwait(false);
+        var opened = await Connections.Open(host, port, stop.Token).ConfigureAwait(false);
         stream = opened;
         // Whoever ended this attempt meanwhile had no stream to close yet.
         if (IsOver)

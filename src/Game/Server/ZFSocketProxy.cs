@@ -23,26 +23,26 @@ public class ZFSocketProxy(string name = ZFSocketProxy.NAME) : Proxy(name)
 
     public ZFSocketConnection creatAndGetZFSocket(string name = DEFAULT_KEY)
     {
-        if (!conDic.TryGetValue(name, out ZFSocketConnection? connection))
+        if (!conDic.TryGetValue(name, out var connection))
             conDic.Add(name, connection = new ZFSocketConnection());
         return connection;
     }
 
     /// <summary>Forgets a connection without closing it.</summary>
     public ZFSocketConnection? removeZFSocket(string name = DEFAULT_KEY) =>
-        conDic.Remove(name, out ZFSocketConnection? connection) ? connection : null;
+        conDic.Remove(name, out var connection) ? connection : null;
 
     /// <summary>Hands out one message of each connection.</summary>
     public virtual void ProcessDataQueue()
     {
-        foreach (ZFSocketConnection connection in conDic.Values.ToArray())
+        foreach (var connection in conDic.Values.ToArray())
             connection.ProcessDataQueue();
     }
 
     /// <summary>Looks after the connections: every five seconds, and when the game comes back from a pause.</summary>
     public virtual void ListenSocket(bool fromPause)
     {
-        foreach (ZFSocketConnection connection in conDic.Values.ToArray())
+        foreach (var connection in conDic.Values.ToArray())
             connection.Check();
     }
 

@@ -60,11 +60,11 @@ public class ShopView : Component
         tipsPlate.Active = false;
         visited.Clear();
         dic_shopItemVos.Clear();
-        foreach ((ShopType type, IEnumerable<ShopVO>? entries) in TabsOf(reply))
+        foreach (var (type, entries) in TabsOf(reply))
             dic_shopItemVos[type] = [.. entries ?? []];
 
-        ShopType tab = TabToOpen();
-        foreach ((int place, CheckBox button) in toggleButtons.Index())
+        var tab = TabToOpen();
+        foreach ((int place, var button) in toggleButtons.Index())
         {
             button.SetActive(dic_shopItemVos.ContainsKey((ShopType)place));
             button.SetSilently(place == (int)tab);
@@ -144,7 +144,7 @@ public class ShopView : Component
     /// <summary>Links don't know on which of the two exchange tabs an entry stands.</summary>
     private ShopType TabToOpen()
     {
-        ShopType tab = dic_shopItemVos.ContainsKey((ShopType)openIdx) ? (ShopType)openIdx : ShopType.Normal;
+        var tab = dic_shopItemVos.ContainsKey((ShopType)openIdx) ? (ShopType)openIdx : ShopType.Normal;
         if (focusId <= 0 || dic_shopItemVos[tab].Exists(entry => entry.GetItemId() == focusId))
             return tab;
         return tab switch

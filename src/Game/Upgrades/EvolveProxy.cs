@@ -56,9 +56,9 @@ public partial class EvolveProxy() : Proxy(NAME)
     public Dictionary<int, GDS_Decompose_New?> ConvertGdsDecomposeMap()
     {
         Dictionary<int, GDS_Decompose_New?> map = [];
-        foreach ((string level, List<int> cardIds) in GDSProxy.Instance.gdsVO?.CardSacrificeCards ?? [])
+        foreach ((string level, var cardIds) in GDSProxy.Instance.gdsVO?.CardSacrificeCards ?? [])
         {
-            GDS_Decompose_New? gain = GetCardDecomposeByLevel(level);
+            var gain = GetCardDecomposeByLevel(level);
             foreach (int cardId in cardIds)
                 map.TryAdd(cardId, gain);
         }
@@ -68,7 +68,7 @@ public partial class EvolveProxy() : Proxy(NAME)
 
     public GDS_Decompose_New? GetCardDecomposeByLevel(string level)
     {
-        GDS_Decompose_New? gain = GDSProxy.Instance.gdsVO?.CardSacrificeDrop?.GetValueOrDefault(level);
+        var gain = GDSProxy.Instance.gdsVO?.CardSacrificeDrop?.GetValueOrDefault(level);
         if (gain == null)
             Log.Error("CardSacrificeDrop not contain key:" + level);
         return gain;

@@ -36,14 +36,14 @@ public partial class MergeProxy
     /// <summary>Claims the rewards for these cards, or all that wait.</summary>
     public void GetCatalogReward(int[] ids) => Claim("cards", ids.Length > 0 ? ids : GetCatalogRewardId(), claimed =>
     {
-        foreach (CatalogCard card in cards ?? [])
+        foreach (var card in cards ?? [])
             card.reward |= claimed.Contains(card.baseId) ? 1 : 0;
     });
 
     /// <summary>The same for groups.</summary>
     public void GetCatalogGroupReward(int[] ids) => Claim("groups", ids.Length > 0 ? ids : GetCatalogGroupRewardId(), claimed =>
     {
-        foreach (CatalogGroup group in groups ?? [])
+        foreach (var group in groups ?? [])
             group.reward |= claimed.Contains(group.groupId) ? 1 : 0;
     });
 

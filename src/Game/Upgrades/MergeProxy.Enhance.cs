@@ -26,10 +26,10 @@ public partial class MergeProxy
     /// <param name="isEnhenceResult">Tells of <paramref name="resultValue"/>, which was just added.</param>
     public static string getVipEnhanceTip(int VIPLV, bool isEnhenceResult = false, int resultValue = 0)
     {
-        GDSProxy tables = GDSProxy.Instance;
-        PlayerInfo? player = PlayerInfoProxy.GetPlayerInfo();
+        var tables = GDSProxy.Instance;
+        var player = PlayerInfoProxy.GetPlayerInfo();
         int lowLevel = tables.getEnhanceVipBonusLowLevel();
-        GDSProxy.VIPState state = tables.GetVipState(player);
+        var state = tables.GetVipState(player);
         if (state != GDSProxy.VIPState.Active || player?.VIPLV < lowLevel || isEnhenceResult)
             return tables.GetVIPStatusString(state, lowLevel, resultValue, VIPLV, "vip.enhance.text.bonus", "vip.enhanceExp.unlockText");
         return DataStr.getString("vip.enhanceExp.text", [tables.GetAdditionalEnhanceEXPByVIP(VIPLV - 1)]);
@@ -58,7 +58,7 @@ public partial class MergeProxy
             ["enhancer"] = Json.Write(sacrificeList),
             ["bonuses"] = Json.Write(bonuses),
         };
-        DeckItemVO? before = allCards.Find(card => card.gid == baseCards[0]);
+        var before = allCards.Find(card => card.gid == baseCards[0]);
         Ask<EnhanceResultVO>("CardService.autoEvolve", form, reply =>
         {
             RemoveCardByGid(spent);
@@ -107,7 +107,7 @@ public partial class MergeProxy
         cardsInDeck = reply.deck ?? [];
         AutoEnhanceRate = reply.autoEnhanceRate;
         DisableAutoEnhance = reply.disableAutoEnhace == 1;
-        foreach (DeckItemVO card in allCards.Where(card => IsCardInDeck(card.gid)))
+        foreach (var card in allCards.Where(card => IsCardInDeck(card.gid)))
             card.parted = DeckInPartyState.IN_PARTY;
         SideBarClickCommand.Open(ApplicationFacade.GET_ENHANCE_CARD_REPLY, reply);
     }

@@ -38,8 +38,8 @@ internal static class PictureFiles
 
     private static byte[] Encode(Func<SKImage> paint)
     {
-        using SKImage picture = paint();
-        using SKData file = picture.Encode(SKEncodedImageFormat.Webp, Quality);
+        using var picture = paint();
+        using var file = picture.Encode(SKEncodedImageFormat.Webp, Quality);
         return file.ToArray();
     }
 }

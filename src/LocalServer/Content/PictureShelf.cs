@@ -95,7 +95,7 @@ internal sealed class PictureShelf : IShelf
             .Select(info => new SpriteData(info.Name, info.Width, info.Height, default, default)));
         return layout.Draw((canvas, sprite, cell) =>
         {
-            using SKImage picture = maker.Make(sprite.Name)!;
+            using var picture = maker.Make(sprite.Name)!;
             canvas.DrawImage(picture, cell.Left, cell.Top, SKSamplingOptions.Default);
         });
     }

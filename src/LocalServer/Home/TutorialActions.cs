@@ -19,7 +19,7 @@ public static class TutorialActions
             StartingGoods.SuitClan(request.Player);
         }
 
-        Goods[] packed = TutorialStage.Finish(request.Player, stage);
+        var packed = TutorialStage.Finish(request.Player, stage);
         int gold = Spoils.Sum(packed, PlayerValue.Gold), gems = Spoils.Sum(packed, PlayerValue.Gems);
         if (isFirst && gems > 0)
             request.Hint("fte.home.packed", gold, gems);

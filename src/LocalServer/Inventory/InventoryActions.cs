@@ -42,7 +42,7 @@ public static partial class InventoryActions
     public static void Collect(Request request, JsonObject reply)
     {
         var vault = request.Player.Section<CardVault>();
-        Goods[] wanted = request.TextOr("content", Everything, LongestContent) == Everything ? [.. vault.Stacks] : Goods.Sum(Named(request));
+        var wanted = request.TextOr("content", Everything, LongestContent) == Everything ? [.. vault.Stacks] : Goods.Sum(Named(request));
         List<Goods> taken = [];
         foreach (var goods in wanted)
         {

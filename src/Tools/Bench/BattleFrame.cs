@@ -13,7 +13,7 @@ internal sealed class BattleFrame : GameFrame
 
     public override double Measure()
     {
-        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
+        using var game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         using var frames = new DrawnFrames(game);
         FightingContext.Instance.PvpSpeed = Speed;
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, StagedBattles.Reply(StagedBattles.Duel(seed: 3)));

@@ -13,7 +13,7 @@ internal sealed class BenchPictures : IPictureSource
 
     public SKImage Draw(string name, int width, int height)
     {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using var paint = new SKPaint { IsAntialias = true, Color = SKColor.FromHsl(name.GetHashCode(StringComparison.Ordinal) % 360, 70, 60) };
         surface.Canvas.DrawRoundRect(new SKRect(2, 2, width - 2, height - 2), width / 4f, height / 4f, paint);
         return surface.Snapshot();

@@ -28,11 +28,11 @@ internal static class BenchVerb
         }
 
         EngineFonts.Register();
-        ILookup<Outcome, Figure> outcomes = figures
+        var outcomes = figures
             .Where(figure => words.Length == 0 || words.Any(word => IsMeant(figure, word)))
             .ToLookup(figure => figure.StartsGame ? RunAlone(figure) : Run(figure, words.Contains(figure.Name)));
         Figure[] broken = [.. outcomes[Outcome.BreaksLimit].Where(IsBelieved)];
-        foreach (Figure figure in broken)
+        foreach (var figure in broken)
             Console.Error.WriteLine($"{figure.Name} breaks its limit: {TellLimit(figure)}");
         if (outcomes.Contains(Outcome.Failed))
             return (int)Outcome.Failed;
@@ -71,7 +71,7 @@ internal static class BenchVerb
 
     private static Outcome RunAlone(Figure figure)
     {
-        using Process run = AnotherRun.Start([OneFigure, figure.Name]);
+        using var run = AnotherRun.Start([OneFigure, figure.Name]);
         run.WaitForExit();
         return Enum.IsDefined((Outcome)run.ExitCode) ? (Outcome)run.ExitCode : Outcome.Failed;
     }

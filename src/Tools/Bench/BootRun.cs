@@ -25,12 +25,12 @@ internal static class BootRun
     {
         DataFolder.Path = Path.Combine(words[0], "client");
         // Beside the rest, as in the real program.
-        Task<GameServer> starting =
+        var starting =
             Task.Run(() => new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } }));
         Furnishing.Install();
         Furnishing.KeepPictures();
         Furnishing.KeepViews();
-        GameServer server = starting.GetAwaiter().GetResult();
+        var server = starting.GetAwaiter().GetResult();
         // New players get to the tutorial first. Who returns is left as they are: making a player anew takes longer than all other answers.
         if (!Preferences.Has(PlayerSettingsProxy.NAID))
             server.Trouble.SignInAs = StartingState.Settled;
@@ -48,7 +48,7 @@ internal static class BootRun
 
     private static double? Play()
     {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
         double last = Clock.Source.Seconds, drawn = 0, home = double.MaxValue, slowest = 0;
         while (last < LongestSeconds)
         {

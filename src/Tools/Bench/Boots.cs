@@ -17,7 +17,7 @@ internal static class Boots
 
     private static Boot[] Run()
     {
-        DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-bench-");
+        var folder = Directory.CreateTempSubdirectory("valmoor-bench-");
         try
         {
             // The first start fills the caches.
@@ -33,7 +33,7 @@ internal static class Boots
     private static Boot Start(string folder)
     {
         long start = Stopwatch.GetTimestamp();
-        using Process game = AnotherRun.Start([BootRun.Verb, folder], isRead: true);
+        using var game = AnotherRun.Start([BootRun.Verb, folder], isRead: true);
         double toHome = 0;
         while (game.StandardOutput.ReadLine() is { } line)
         {

@@ -62,14 +62,14 @@ internal static class BrowseRun
     /// <summary>The realm is a new one, which doesn't know the last run's player. Only what was painted stays.</summary>
     private static void ForgetPlayer(string folder)
     {
-        foreach (DirectoryInfo part in new DirectoryInfo(folder).GetDirectories().Where(part => part.Name is not (OwnPictures or ServerPictures)))
+        foreach (var part in new DirectoryInfo(folder).GetDirectories().Where(part => part.Name is not (OwnPictures or ServerPictures)))
             part.Delete(true);
         File.Delete(Path.Combine(folder, "preferences.json"));
     }
 
     private static void LookAtCards(Browsing browsing)
     {
-        foreach (GDS_CardVO card in GDSProxy.Instance.gdsVO!.card!.Values.DistinctBy(card => card.baseId))
+        foreach (var card in GDSProxy.Instance.gdsVO!.card!.Values.DistinctBy(card => card.baseId))
         {
             ApplicationFacade.Instance.SendNotification(
                 ApplicationFacade.SHOW_CARD_BROWSER_FROM_DRAW_CARD, card.ID.ToString(CultureInfo.InvariantCulture));

@@ -21,7 +21,7 @@ internal static class Browses
 
     private static (double, List<(string, double)>) Run()
     {
-        DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-bench-");
+        var folder = Directory.CreateTempSubdirectory("valmoor-bench-");
         try
         {
             double memory = Browse(folder.FullName, BrowseRun.Memory).Single(line => line.Name == BrowseRun.Memory).Value;
@@ -46,8 +46,8 @@ internal static class Browses
     {
         var values = new List<(string, double)>();
         // Only what counts memory opens a window.
-        using VirtualScreen? screen = words.Contains(BrowseRun.Memory) ? new VirtualScreen() : null;
-        using Process run = AnotherRun.Start([BrowseRun.Verb, .. words], isRead: true, screen);
+        using var screen = words.Contains(BrowseRun.Memory) ? new VirtualScreen() : null;
+        using var run = AnotherRun.Start([BrowseRun.Verb, .. words], isRead: true, screen);
         while (run.StandardOutput.ReadLine() is { } line)
         {
             if (line.Split(' ') is [var name, var value])

@@ -55,13 +55,13 @@ internal sealed class Browsing : IDisposable
     /// <summary>Walks to the first of these stops that the running game has, and tells the slowest frame; null when there is no way now.</summary>
     public (Stop Stop, TimeSpan Slowest)? Look(IEnumerable<Stop> stops)
     {
-        foreach (Stop stop in stops)
+        foreach (var stop in stops)
         {
             slowest = default;
             try
             {
                 visit.GoTo(stop);
-                TimeSpan opening = slowest;
+                var opening = slowest;
                 visit.Return();
                 return (stop, opening);
             }
@@ -110,7 +110,7 @@ internal sealed class Browsing : IDisposable
         long begun = Stopwatch.GetTimestamp();
         bool isDue = frames++ % drawnEvery == 0 && Display.NeedsDrawing;
         bool isReady = isDue && (window?.Draw() ?? DrawWithoutWindow());
-        TimeSpan frame = Game.FrameTime + Stopwatch.GetElapsedTime(begun);
+        var frame = Game.FrameTime + Stopwatch.GetElapsedTime(begun);
         if (frame > slowest)
             slowest = frame;
         // Who paints new pictures has as long for it as with a window.

@@ -12,11 +12,11 @@ internal static class BusyMachine
     public static bool IsBusy()
     {
         long begun = Stopwatch.GetTimestamp();
-        TimeSpan before = Environment.CpuUsage.TotalTime;
+        var before = Environment.CpuUsage.TotalTime;
         Thread[] workers = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => new Thread(() => Work(begun)))];
-        foreach (Thread worker in workers)
+        foreach (var worker in workers)
             worker.Start();
-        foreach (Thread worker in workers)
+        foreach (var worker in workers)
             worker.Join();
         return (Environment.CpuUsage.TotalTime - before) / Stopwatch.GetElapsedTime(begun) < EnoughShare * workers.Length;
     }

@@ -27,7 +27,7 @@ internal sealed class BusyScreenRatio : Figure
         var source = new BenchPictures();
         Engine.Content.Pictures.Source = source;
         using var stage = new Stage();
-        ViewObject scrolling = Build(stage);
+        var scrolling = Build(stage);
         using var bare = new BareScreen(source);
 
         var game = new Samples();
@@ -56,23 +56,23 @@ internal sealed class BusyScreenRatio : Figure
 
     private static ViewObject Build(Stage stage)
     {
-        ViewObject scrolling = stage.Corner;
+        var scrolling = stage.Corner;
         for (int panel = 0; panel < Panels; panel++)
         {
             var frame = new ViewObject("Panel", stage.Corner);
-            Panel clip = frame.Add<Panel>();
+            var clip = frame.Add<Panel>();
             clip.Clip = ClipKind.Hard;
             clip.ClipRange = new Vector4(Screen.Width / 2f, -Screen.Height / 2f, Screen.Width - 20, Screen.Height - 20);
             scrolling = new ViewObject("Content", frame);
             for (int i = panel; i < Pictures; i += Panels)
             {
-                SKPoint place = PlaceOf(i, Pictures);
+                var place = PlaceOf(i, Pictures);
                 Stage.Add<Sprite>(scrolling, place.X, place.Y, Size, Size).SpriteName = $"stone{i % Kinds}";
             }
 
             for (int i = panel; i < Texts; i += Panels)
             {
-                SKPoint place = PlaceOf(i, Texts);
+                var place = PlaceOf(i, Texts);
                 Stage.Add<Label>(scrolling, place.X, place.Y, FontSize, FontSize).Text = TextOf(i);
             }
         }
@@ -104,14 +104,14 @@ internal sealed class BusyScreenRatio : Figure
             paint.IsAntialias = false;
             for (int i = 0; i < Pictures; i++)
             {
-                SKPoint place = PlaceOf(i, Pictures);
+                var place = PlaceOf(i, Pictures);
                 canvas.DrawImage(images[i % Kinds], SKRect.Create(place.X, place.Y, Size, Size), new SKSamplingOptions(SKFilterMode.Linear), paint);
             }
 
             paint.IsAntialias = true;
             for (int i = 0; i < Texts; i++)
             {
-                SKPoint place = PlaceOf(i, Texts);
+                var place = PlaceOf(i, Texts);
                 canvas.DrawText(texts[i], place.X, place.Y + FontSize, SKTextAlign.Left, font, paint);
             }
         }
@@ -120,7 +120,7 @@ internal sealed class BusyScreenRatio : Figure
         {
             paint.Dispose();
             font.Dispose();
-            foreach (SKImage image in images)
+            foreach (var image in images)
                 image.Dispose();
         }
     }

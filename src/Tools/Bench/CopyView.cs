@@ -9,7 +9,7 @@ internal sealed class CopyView : Figure
     public override double Measure()
     {
         using var stage = new Stage();
-        ViewObject template = SampleView.Build(null);
+        var template = SampleView.Build(null);
         return Samples.MedianOf(300, () => template.Copy(stage.Corner).DestroyNow());
     }
 }

@@ -12,7 +12,7 @@ internal abstract class DraggedMapFrame : GameFrame
 
     public override double Measure()
     {
-        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
+        using var game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         Open(game);
         using var frames = new DrawnFrames(game);
         var samples = new Samples();

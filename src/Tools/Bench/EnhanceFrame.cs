@@ -11,13 +11,13 @@ internal sealed class EnhanceFrame : GameFrame
 
     public override double Measure()
     {
-        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
+        using var game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         game.Open(ApplicationFacade.MODULE_CARD_ENHANCE);
         game.Step(1);
-        EnhanceView view = World.FindComponent<EnhanceView>()!;
+        var view = World.FindComponent<EnhanceView>()!;
         view.enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.Base);
         view.PlaceBaseCard(MergeProxy.allCards.Where(card => card.star == 9).MinBy(card => card.level)!);
-        foreach (DeckItemVO feeder in MergeProxy.allCards.Where(card => card is { star: 1, IsParted: false }).Take(Feeders))
+        foreach (var feeder in MergeProxy.allCards.Where(card => card is { star: 1, IsParted: false }).Take(Feeders))
         {
             view.SacrificesList.SetStorageContent(feeder);
             view.picker.SetItemMarked(feeder, true);

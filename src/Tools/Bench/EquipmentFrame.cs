@@ -13,12 +13,12 @@ internal sealed class EquipmentFrame : GameFrame
 
     public override double Measure()
     {
-        using GameHost host = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
+        using var host = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         host.Open(ApplicationFacade.MODULE_EQUIPMENT);
         host.Step(2);
 
         using var frames = new DrawnFrames(host);
-        Vector2 start = World.Root.GetAll<EquipmentPage>()[0].FirstSlot!.Get<TouchBox>()!.ScreenBox.Center;
+        var start = World.Root.GetAll<EquipmentPage>()[0].FirstSlot!.Get<TouchBox>()!.ScreenBox.Center;
         var samples = new Samples();
         for (int frame = 0; frame < WarmFrames + Frames; frame++)
         {

@@ -23,7 +23,7 @@ internal sealed partial class FirstPicture : Figure
 
     private static double Start(WindowedGame game)
     {
-        using Process program = game.Start([.. game.InFolder, "--times", "--frames", "10"]);
+        using var program = game.Start([.. game.InFolder, "--times", "--frames", "10"]);
         string said = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
         return FirstPictureLine().Match(said) is { Success: true } line

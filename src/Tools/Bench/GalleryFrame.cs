@@ -9,7 +9,7 @@ internal sealed class GalleryFrame : Figure
 
     public override double Measure()
     {
-        using GameHost host = GameHost.ForViews(Screen.Width, Screen.Height);
+        using var host = GameHost.ForViews(Screen.Width, Screen.Height);
         host.Show("Views/Gallery");
         using var frames = new DrawnFrames(host);
         return Samples.MedianOf(200, frames.Next);

@@ -13,7 +13,7 @@ internal sealed class HiddenViewsFrame : Figure
     {
         Pictures.Source = new BenchPictures();
         using var stage = new Stage();
-        Sprite moving = Stage.Add<Sprite>(stage.Corner, 0, 0, 64, 64);
+        var moving = Stage.Add<Sprite>(stage.Corner, 0, 0, 64, 64);
         moving.SpriteName = "stone";
         Action frame = () =>
         {

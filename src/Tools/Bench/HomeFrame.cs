@@ -11,7 +11,7 @@ internal sealed class HomeFrame : GameFrame
 
     public override double Measure()
     {
-        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
+        using var game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         using var frames = new DrawnFrames(game);
         return Samples.MedianOf(Frames, frames.Next);
     }

@@ -25,8 +25,8 @@ internal sealed class LongListFrame : Figure
     {
         Pictures.Source = new BenchPictures();
         using var stage = new Stage();
-        RecyclingList tenThousand = Build(stage.Corner, Long);
-        RecyclingList twenty = Build(stage.Corner, Short);
+        var tenThousand = Build(stage.Corner, Long);
+        var twenty = Build(stage.Corner, Short);
         var slow = new Samples();
         var quick = new Samples();
         for (int i = 0; i < Frames; i++)
@@ -61,10 +61,10 @@ internal sealed class LongListFrame : Figure
 
     private static RecyclingList Build(ViewObject corner, int count)
     {
-        ScrollPanel panel = new ViewObject("Panel", corner).Add<ScrollPanel>();
+        var panel = new ViewObject("Panel", corner).Add<ScrollPanel>();
         panel.Clip = ClipKind.Hard;
         panel.ClipRange = new Vector4(Screen.Width / 2f, -Screen.Height / 2f, Screen.Width, Screen.Height);
-        RecyclingList list = new ViewObject("List", panel.Object).Add<RecyclingList>();
+        var list = new ViewObject("List", panel.Object).Add<RecyclingList>();
         list.childeCountInScreen = Screen.Height / RowHeight;
         list.itemSize = RowHeight;
         for (int i = 0; i < Rows; i++)
@@ -89,7 +89,7 @@ internal sealed class LongListFrame : Figure
 
     private static void Fill(ViewObject row, int index)
     {
-        foreach (Label label in row.GetAll<Label>())
+        foreach (var label in row.GetAll<Label>())
             label.Text = $"Entry {index + 1}";
     }
 }

@@ -11,7 +11,7 @@ internal sealed class RaidFrame : GameFrame
 
     public override double Measure()
     {
-        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
+        using var game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         using var frames = new DrawnFrames(game);
 
         // Asking for the list makes the guild's leader unleash a boss.

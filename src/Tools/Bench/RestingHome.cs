@@ -18,12 +18,12 @@ internal sealed class RestingHome : Figure
     public override double Measure()
     {
         using var game = new WindowedGame();
-        using Process program = game.Start("--at", "rich", "home");
+        using var program = game.Start("--at", "rich", "home");
         try
         {
             Thread.Sleep(Settling);
             long start = Stopwatch.GetTimestamp();
-            TimeSpan before = program.TotalProcessorTime;
+            var before = program.TotalProcessorTime;
             Thread.Sleep(Watched);
             program.Refresh();
             return (program.TotalProcessorTime - before) / Stopwatch.GetElapsedTime(start) * 100;

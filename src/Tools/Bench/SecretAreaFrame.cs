@@ -12,11 +12,11 @@ internal sealed class SecretAreaFrame : GameFrame
 
     public override double Measure()
     {
-        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
+        using var game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         SecretAreaProxy.Instance!.RequestMap();
         game.WaitFor(() => World.Root.GetAll<SecretAreaMapCell>().Count > 0);
         game.Step(45);
-        SecretAreaMapBuilder court = World.Root.GetInChildren<SecretAreaMapBuilder>()!;
+        var court = World.Root.GetInChildren<SecretAreaMapBuilder>()!;
         int exit = World.Root.GetAll<SecretAreaMapCell>().Max(cell => cell.mapIndex);
         using var frames = new DrawnFrames(game);
         var samples = new Samples();

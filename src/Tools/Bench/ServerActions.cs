@@ -37,9 +37,9 @@ internal sealed class ServerActions : Figure
     {
         using var visit = new ServerVisit();
         Play(visit, Rounds / 4);
-        TimeSpan before = Process.GetCurrentProcess().TotalProcessorTime;
+        var before = Process.GetCurrentProcess().TotalProcessorTime;
         Play(visit, Rounds);
-        TimeSpan used = Process.GetCurrentProcess().TotalProcessorTime - before;
+        var used = Process.GetCurrentProcess().TotalProcessorTime - before;
         return Rounds * Visit.Length / used.TotalSeconds;
     }
 

@@ -31,7 +31,7 @@ internal sealed class ServerVisit : IDisposable
 
     public void SignIn()
     {
-        JsonNode reply = Post("UserService.signin", "");
+        var reply = Post("UserService.signin", "");
         uid = (int)reply["uid"]!;
         identity = $"mobileId=bench&uid={reply["uid"]}&loginToken={reply["loginToken"]}";
     }
@@ -42,7 +42,7 @@ internal sealed class ServerVisit : IDisposable
         string form = $"action={action}{parameters}&{identity}&reqNo={++requests}";
         string signature = FormSignature.Sign(Encoding.UTF8.GetBytes(form), server.SignatureKey);
         byte[] body = Encoding.UTF8.GetBytes($"{form}&{FormSignature.Field}={signature}");
-        JsonNode reply = JsonNode.Parse(server.Answer(body).AsTask().GetAwaiter().GetResult())!;
+        var reply = JsonNode.Parse(server.Answer(body).AsTask().GetAwaiter().GetResult())!;
         return (bool)reply["success"]! ? reply : throw new InvalidOperationException($"{action} was refused with {reply["code"]}");
     }
 

@@ -15,11 +15,11 @@ internal sealed class SnowFightFrame : GameFrame
 
     public override double Measure()
     {
-        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich, SnowFight.Line);
+        using var game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich, SnowFight.Line);
         using var frames = new DrawnFrames(game);
         game.Open(SnowFightMediator.ENTER);
         game.WaitFor(() => SnowballFightProxy.Instance!.data != null);
-        SnowballFightVO board = SnowballFightProxy.Instance!.data!;
+        var board = SnowballFightProxy.Instance!.data!;
         board.map = [.. Enumerable.Range(0, Cells).Select(Thing)];
         ApplicationFacade.Instance.SendNotification(SnowFightMediator.ENTER, board, NotificationType.SERVER_RESPONSE);
         game.Step(4);

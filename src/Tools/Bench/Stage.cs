@@ -35,7 +35,7 @@ internal sealed class Stage : IDisposable
     public static T Add<T>(ViewObject parent, float x, float y, float width, float height) where T : Widget, new()
     {
         var thing = new ViewObject(typeof(T).Name, parent) { LocalPosition = new Vector3(x, -y, 0), LocalScale = new Vector3(width, height, 1) };
-        T widget = thing.Add<T>();
+        var widget = thing.Add<T>();
         widget.Pivot = Pivot.TopLeft;
         return widget;
     }

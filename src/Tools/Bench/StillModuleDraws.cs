@@ -17,7 +17,7 @@ internal sealed class StillModuleDraws : Figure
 
     public override double Measure()
     {
-        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
+        using var game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         game.Open("module_setting");
         game.CountDrawings(100);
         return game.CountDrawings(100);

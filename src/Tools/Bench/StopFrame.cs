@@ -9,8 +9,8 @@ internal abstract class StopFrame(string name) : GameFrame
 
     public sealed override double Measure()
     {
-        Stop stop = Stop.Find(name)!;
-        using Visit visit = Visit.Begin(new TourOptions(), stop);
+        var stop = Stop.Find(name)!;
+        using var visit = Visit.Begin(new TourOptions(), stop);
         visit.GoTo(stop);
         using var frames = new DrawnFrames(visit.Game);
         return Samples.MedianOf(Frames, frames.Next);

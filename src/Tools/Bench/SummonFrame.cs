@@ -14,11 +14,11 @@ internal sealed class SummonFrame : GameFrame
 
     public override double Measure()
     {
-        using GameHost host = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Settled);
+        using var host = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Settled);
         host.Open(ApplicationFacade.MODULE_GACHA);
         host.WaitFor("Friendship Summon");
 
-        ScrollPanel list = host.Get<GachaPanelView>("GachaPanelView").dragPanel;
+        var list = host.Get<GachaPanelView>("GachaPanelView").dragPanel;
         using var frames = new DrawnFrames(host);
         var samples = new Samples();
         for (int i = 0; i < Frames; i++)

@@ -12,11 +12,11 @@ internal sealed class TowerFrame : GameFrame
 
     public override double Measure()
     {
-        using GameHost game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
+        using var game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
         game.Open(ApplicationFacade.MODULE_TOWER_MAP);
         game.WaitFor(() => World.Root.GetAll<TowerUnit>().Count > 0);
         game.Step(45);
-        ScrollPanel tower = World.Root.GetInChildren<TowerMapView>()!.panel;
+        var tower = World.Root.GetInChildren<TowerMapView>()!.panel;
         using var frames = new DrawnFrames(game);
         var samples = new Samples();
 

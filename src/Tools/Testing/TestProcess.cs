@@ -20,7 +20,7 @@ internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport r
     /// <summary>Runs them and returns those that a crash kept from starting.</summary>
     public IReadOnlyList<TestClass> Run()
     {
-        using Process process =
+        using var process =
             classes[0].Program.Start([.. classes.SelectMany(tests => tests.Arguments), "-automated", "async", "-parallel", "none"]);
         process.ErrorDataReceived += (_, line) => Note(line.Data);
         process.BeginErrorReadLine();
@@ -45,7 +45,7 @@ internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport r
     {
         while (true)
         {
-            Task<string?> line = process.StandardOutput.ReadLineAsync();
+            var line = process.StandardOutput.ReadLineAsync();
             if (!line.Wait(Patience))
                 return false;
             if (line.Result == null)
@@ -59,7 +59,7 @@ internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport r
 
     private void Hear(JsonElement message)
     {
-        string Text(string name) => message.TryGetProperty(name, out JsonElement value) ? value.ToString() : "";
+        string Text(string name) => message.TryGetProperty(name, out var value) ? value.ToString() : "";
         string id = Text("TestUniqueID");
         switch (Text("$type"))
         {
@@ -85,14 +85,14 @@ internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport r
                 break;
             case "test-finished":
                 running.Remove(id, out string? test);
-                if (failures.Remove(id, out Failure? failure))
+                if (failures.Remove(id, out var failure))
                     report.Fail(test!, failure.Message, failure.Stack, Text("Output"));
                 break;
             case "test-assembly-finished":
                 isFinished = true;
                 break;
             case "error-message" or [.., 'f', 'a', 'i', 'l', 'u', 'r', 'e']:
-                Failure trouble = Failure.Read(message);
+                var trouble = Failure.Read(message);
                 report.Fail(classes[0].Program.Location, trouble.Message, trouble.Stack);
                 break;
         }
@@ -112,6 +112,6 @@ internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport r
             new(string.Join('\n', Texts(message, "Messages")), string.Join('\n', Texts(message, "StackTraces")));
 
         private static IEnumerable<string> Texts(JsonElement message, string name) =>
-            message.TryGetProperty(name, out JsonElement list) ? list.EnumerateArray().Select(text => text.ToString()) : [];
+            message.TryGetProperty(name, out var list) ? list.EnumerateArray().Select(text => text.ToString()) : [];
     }
 }

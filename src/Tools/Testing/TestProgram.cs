@@ -20,8 +20,8 @@ internal sealed record TestProgram(string Location)
     /// <summary>Its classes, with the methods whose full names contain one of the words.</summary>
     public IReadOnlyList<TestClass> List(string[] words)
     {
-        using Process process = Start("-list", "methods/json");
-        Task<string> complaints = process.StandardError.ReadToEndAsync();
+        using var process = Start("-list", "methods/json");
+        var complaints = process.StandardError.ReadToEndAsync();
         string output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         // Colour codes may follow the list.

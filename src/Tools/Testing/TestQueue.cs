@@ -19,10 +19,10 @@ internal sealed class TestQueue(IEnumerable<TestClass> classes, ClassTimes times
             if (waiting.Count == 0)
                 return [];
             double share = Math.Max(LeastSeconds, waiting.Sum(times.Expect) / workers / 2);
-            TestProgram program = waiting[0].Program;
+            var program = waiting[0].Program;
             var taken = new List<TestClass>();
             double sum = 0;
-            foreach (TestClass tests in waiting.Where(tests => tests.Program == program))
+            foreach (var tests in waiting.Where(tests => tests.Program == program))
             {
                 double expected = times.Expect(tests);
                 if (taken.Count > 0 && sum + expected > share)

@@ -12,7 +12,7 @@ internal static class TestVerb
         // Reviews must find everything after all tests, and know that they come last.
         Environment.SetEnvironmentVariable("VALMOOR_TESTS", words.Length == 0 ? "all" : "some");
         var times = new ClassTimes();
-        TestClass[] classes = TestProgram.FindAll().AsParallel().SelectMany(program => program.List(words)).ToArray();
+        var classes = TestProgram.FindAll().AsParallel().SelectMany(program => program.List(words)).ToArray();
         var report = new TestReport(classes.Length, tellsAll: words.Length > 0);
         if (classes.Length == 0)
         {
@@ -21,7 +21,7 @@ internal static class TestVerb
             return 1;
         }
 
-        foreach (IGrouping<bool, TestClass> round in classes.GroupBy(IsReview).OrderBy(round => round.Key))
+        foreach (var round in classes.GroupBy(IsReview).OrderBy(round => round.Key))
             RunRound([.. round], report, times);
         times.Save();
         Console.WriteLine($"{classes.Length} {(classes.Length == 1 ? "class" : "classes")} in {Stopwatch.GetElapsedTime(start).TotalSeconds:f0} s");
@@ -36,7 +36,7 @@ internal static class TestVerb
     {
         int workers = Math.Min(Environment.ProcessorCount, classes.Length);
         var queue = new TestQueue(classes, times, workers);
-        Task[] running = Enumerable.Range(0, workers)
+        var running = Enumerable.Range(0, workers)
             .Select(_ => Task.Factory.StartNew(() => Work(queue, report, times), TaskCreationOptions.LongRunning)).ToArray();
         Task.WaitAll(running);
     }

@@ -142,7 +142,7 @@ public sealed class BossFightStops
 
     private static Visit Fight(Visit visit, int strength, int scoreItem = 0)
     {
-        Boss boss = Boss.Of(kind: 7003, level: 12, strength);
+        var boss = Boss.Of(kind: 7003, level: 12, strength);
         boss.ScoreItem = scoreItem;
         return Meet(visit, boss).Wait(2.5f).Menu("battle").See<BossFightingPanelView>();
     }

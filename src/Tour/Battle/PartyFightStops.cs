@@ -8,7 +8,7 @@ public sealed class PartyFightStops
     [Stop("versus.party")]
     private static void Versus(Visit visit)
     {
-        Boss guarded = Boss.Of(kind: 7005, level: 10, StagedBattles.Strength);
+        var guarded = Boss.Of(kind: 7005, level: 10, StagedBattles.Strength);
         guarded.Guard = StagedBattles.Recruit(seed: 4, "The Toll Keepers");
         BossFightStops.Meet(visit, guarded).Wait(3);
     }
@@ -54,7 +54,7 @@ public sealed class PartyFightStops
     [Stop("battle.missiles")]
     private static void Missiles(Visit visit)
     {
-        PVPInfoVO reply = StagedBattles.Reply(StagedBattles.Duel(seed: 3));
+        var reply = StagedBattles.Reply(StagedBattles.Duel(seed: 3));
         reply.battle!.rounds =
         [
             new PkRound
@@ -78,7 +78,7 @@ public sealed class PartyFightStops
     [Stop("battle.points.items")]
     private static void Items(Visit visit)
     {
-        PVPInfoVO result = ArenaResult();
+        var result = ArenaResult();
         result.specialItems = new SpecialItemVO { itemId = 10064, points = 3 };
         visit.Send(ApplicationFacade.PVP_BATTLE_RESULT_LOADED, result).Menu("ok").LeaveBy(() => visit.Wait(3));
     }

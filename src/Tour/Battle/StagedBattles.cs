@@ -21,10 +21,10 @@ public static class StagedBattles
     /// <summary>Three parties against three, with classes and equipment.</summary>
     public static PVPInfoVO Series(int seed)
     {
-        IEnumerable<Side> own = Enumerable.Range(seed, 3).Select(party => Recruit(party, "Aranel") with { Class = 1, Flag = 3 });
-        IEnumerable<Side> rivals = Enumerable.Range(seed + 3, 3).Select(party => Recruit(party, "Mirela") with { Class = 2, Flag = 7 });
+        var own = Enumerable.Range(seed, 3).Select(party => Recruit(party, "Aranel") with { Class = 1, Flag = 3 });
+        var rivals = Enumerable.Range(seed + 3, 3).Select(party => Recruit(party, "Mirela") with { Class = 2, Flag = 7 });
         List<BattleInfoVO> battles = [.. Resolver.Series(own, rivals, Rules.Usual, seed).Select(Read)];
-        foreach (BattleInfoVO battle in battles)
+        foreach (var battle in battles)
             battle.equipInfo = Gear();
         return new PVPInfoVO { success = true, battles = battles };
     }

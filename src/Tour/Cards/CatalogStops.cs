@@ -47,7 +47,7 @@ public sealed class CatalogStops
     {
         visit.Show("Views/CardComboListItem");
         SkillVO skill = GDSProxy.Instance.gdsVO!.skill!.Values.First(static skill => skill.switchSpecial?.Contains(',') == true);
-        List<DeckItemVO> cards = GDSProxy.Instance.gds_GetMulitCard(skill.switchSpecial!.Split(',').Select(int.Parse));
+        var cards = GDSProxy.Instance.gds_GetMulitCard(skill.switchSpecial!.Split(',').Select(int.Parse));
         visit.Find<CardComboListItem>().setContent(new ComboItemVO { skill = skill.skillId, deckItems = cards });
     }
 

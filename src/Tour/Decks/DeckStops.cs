@@ -27,7 +27,7 @@ public sealed class DeckStops
     private static void CostLesson(Visit visit)
     {
         Forget(visit, CostStage).Menu("deck").See<DeckManagerPanelView>();
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        var player = PlayerInfoProxy.GetPlayerInfo()!;
         int mana = player.maxBP;
         player.maxBP = 1;
         visit.Menu("edit").WaitFor("@fte.deck.cost").Wait(1).LeaveBy(() => ReadOn(visit));
@@ -68,10 +68,10 @@ public sealed class DeckStops
     private static void Drag(Visit visit)
     {
         Editor(visit);
-        NewDeckEditPanelView editor = visit.Find<NewDeckEditPanelView>();
-        Vector2 from = editor.cardPage.PingFirstItem()!.Get<TouchBox>()!.ScreenBox.Center;
-        Vector2 to = editor.storage.slotList[3].Get<TouchBox>()!.ScreenBox.Center + new Vector2(30, 20);
-        foreach (Vector2 point in (Vector2[])[from, from - new Vector2(40, 0), to + Vector2.One, to])
+        var editor = visit.Find<NewDeckEditPanelView>();
+        var from = editor.cardPage.PingFirstItem()!.Get<TouchBox>()!.ScreenBox.Center;
+        var to = editor.storage.slotList[3].Get<TouchBox>()!.ScreenBox.Center + new Vector2(30, 20);
+        foreach (var point in (Vector2[])[from, from - new Vector2(40, 0), to + Vector2.One, to])
         {
             Pointer.Feed(point, true);
             visit.Wait(0.1f);
@@ -91,8 +91,8 @@ public sealed class DeckStops
     private static void Finder(Visit visit)
     {
         Editor(visit);
-        StorageDeck squad = visit.Find<StorageDeck>();
-        DeckItemVO partner = squad.GetSquadCombos()[0].deckItems[^1];
+        var squad = visit.Find<StorageDeck>();
+        var partner = squad.GetSquadCombos()[0].deckItems[^1];
         visit.Game.Drag(squad.slotList.Find(slot => slot.data == partner)!, ToGrid);
         visit.Wait(1).Menu("sort").Menu("sort").Tap<ComboItemView>(icon => icon.data != null).See<ComboEditorView>().Wait(2);
     }
@@ -109,7 +109,7 @@ public sealed class DeckStops
     private static void WheelWar(Visit visit)
     {
         visit.See<HomePanelView>();
-        DeckItemVO[] cards = new GetCardsVO([.. Enumerable.Range(1, 90)], []).cards!;
+        var cards = new GetCardsVO([.. Enumerable.Range(1, 90)], []).cards!;
         Leagues.TakeWheelWarParty(new WheelWarPartyVO { atkParty = Groups(1), defParty = Groups(40), cards = cards });
         visit.See<DeckTopWheelWarInfo>().Wait(2);
     }

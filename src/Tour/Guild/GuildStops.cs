@@ -27,7 +27,7 @@ public sealed class GuildStops
     {
         Search(visit.Given(player =>
         {
-            foreach (GuildRecord guild in Guilds.All(player.Turn))
+            foreach (var guild in Guilds.All(player.Turn))
                 guild.Description = "Tea at five\nCake at six\nRaids at eight\nNo geese\nBring a cup";
         }));
         visit.Tap<GuildJoinScrollViewItem>(row => row.vo.joinType == GuildJoinType.ANYONE).See<GuildDetailInfo>();

@@ -64,9 +64,9 @@ public sealed class BaseStops
     [Stop("base.time", Moment = Leader)]
     private static void Time(Visit visit)
     {
-        GvGBaseView map = Enter(visit).Find<GvGBaseView>();
+        var map = Enter(visit).Find<GvGBaseView>();
         List<GvGTimeVO> hours = [.. Enumerable.Range(0, 24).Select(hour => new GvGTimeVO { timeId = hour + 1, time = hour })];
-        GvGSelectTimeView dialog = Resources.Template("Views/GuildWar/SelectTime")!.Get<GvGSelectTimeView>()!;
+        var dialog = Resources.Template("Views/GuildWar/SelectTime")!.Get<GvGSelectTimeView>()!;
         map.ShowDropDownView(dialog, new GvGGetTimeVO { selectedTimeId = 20, optionalTimes = hours });
         visit.Wait(1.2f);
     }

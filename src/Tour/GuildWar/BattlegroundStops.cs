@@ -24,7 +24,7 @@ public sealed class BattlegroundStops
     /// <summary>The enemy's gate stands, with so many life points for itself and for each of its crew.</summary>
     public static void SetGate(LocalServer.Players.Player player, int life, int crewLife)
     {
-        WarParty enemy = Attendance.Of(player).Enemy;
+        var enemy = Attendance.Of(player).Enemy;
         enemy.At(Gate).Life = life;
         enemy.CrewOf(enemy.At(Gate)).ForEach(member => member.Life = crewLife);
     }
@@ -63,7 +63,7 @@ public sealed class BattlegroundStops
         visit.Given(player =>
         {
             SetGate(player, life: 750, crewLife: 200);
-            Combatant self = Attendance.Of(player).Self!;
+            var self = Attendance.Of(player).Self!;
             self.Actions = self.Actions with { Count = 0, Since = player.Now };
         });
         Open(Enter(visit), Gate).ExpectRefusal("GVGService.getVSInfo").Tap(() => visit.Find<GvGPlayerSlot>().texIcon).WaitFor("@common.ok").Wait(1);

@@ -105,7 +105,7 @@ public sealed class LeagueWarStops
 
     private static void ShowLeague(Visit visit, int season, int league)
     {
-        List<GuildWarLeaderboardItem> guilds = visit.Server.Do(turn => Guilds.All(turn).Select((guild, place) => new GuildWarLeaderboardItem
+        var guilds = visit.Server.Do(turn => Guilds.All(turn).Select((guild, place) => new GuildWarLeaderboardItem
         {
             rank = place + 1,
             name = guild.Name,
@@ -136,8 +136,8 @@ public sealed class LeagueWarStops
     /// <summary>Nothing in the game opens these pages.</summary>
     private static T OverHome<T>(Visit visit, string viewFile) where T : Component
     {
-        ViewObject root = visit.See<HomePanelView>().Find<HomePanelView>().Object.Parent!;
-        ViewObject page = Resources.Template(viewFile)!.Copy(root, new Vector3(0, 0, -200));
+        var root = visit.See<HomePanelView>().Find<HomePanelView>().Object.Parent!;
+        var page = Resources.Template(viewFile)!.Copy(root, new Vector3(0, 0, -200));
         visit.LeaveBy(page.Destroy);
         return page.Get<T>()!;
     }

@@ -61,7 +61,7 @@ public sealed class FirstLessonStops
     /// <summary>Does what a step asks for.</summary>
     public static void Obey(GameHost game, FTEStepVO step)
     {
-        FTEContentView? target = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget);
+        var target = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget);
         if (target == null)
         {
             if (step.hintObject == null || step.forceClickMsg)
@@ -81,10 +81,10 @@ public sealed class FirstLessonStops
     public static void GoOn(GameHost game)
     {
         string[] texts = [DataStr.getString("common.ok"), DataStr.getString("battle.continue"), DataStr.getString("battle.skip")];
-        IEnumerable<ViewObject> buttons = World.Root.GetAll<PictureButton>()
+        var buttons = World.Root.GetAll<PictureButton>()
             .Where(button => texts.Contains(button.GetInChildren<Label>()?.Text))
             .Select(button => button.Object);
-        IEnumerable<ViewObject> tools = World.Root.GetAll<ToolBarTemplate>()
+        var tools = World.Root.GetAll<ToolBarTemplate>()
             .Where(tool => tool.data?.tag is "ok" or "next" or "normal" or "boss" or "questModeNormal"
                 || texts.Contains(DataStr.getString(tool.data?.context ?? "")))
             .OrderBy(tool => tool.data!.tag != "next")

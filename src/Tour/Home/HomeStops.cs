@@ -45,7 +45,7 @@ public sealed class HomeStops
     private static void Account(Visit visit)
     {
         visit.See<HomePanelView>();
-        PlayerSettingsProxy settings = ProxyManager.GetProxy<PlayerSettingsProxy>()!;
+        var settings = ProxyManager.GetProxy<PlayerSettingsProxy>()!;
         (settings.isBindZenfoldId, settings.Email) = (true, "aranel@valmoor.example");
         visit.Tap("Settings").See<SettingView>();
     }

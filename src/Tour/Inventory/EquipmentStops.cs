@@ -11,9 +11,9 @@ public sealed class EquipmentStops
     /// <summary>Carries the piece of this gid from wherever it lies onto the target, slowly enough not to be a fling.</summary>
     public static void Carry(GameHost game, int gid, TouchBox target)
     {
-        Vector2 from = SlotOf(gid).Get<TouchBox>()!.ScreenBox.Center;
-        Vector2 to = target.ScreenBox.Center;
-        foreach (Vector2 point in (Vector2[])[from, from + new Vector2(MathF.CopySign(40, to.X - from.X), 0), to + Vector2.One, to])
+        var from = SlotOf(gid).Get<TouchBox>()!.ScreenBox.Center;
+        var to = target.ScreenBox.Center;
+        foreach (var point in (Vector2[])[from, from + new Vector2(MathF.CopySign(40, to.X - from.X), 0), to + Vector2.One, to])
         {
             Pointer.Feed(point, true);
             game.Step(0.1f);
@@ -97,7 +97,7 @@ public sealed class EquipmentStops
     private static void UpgradePiece(Visit visit)
     {
         Upgrade(visit);
-        EquipmentUpgradeView view = visit.Find<EquipmentUpgradeView>();
+        var view = visit.Find<EquipmentUpgradeView>();
         Carry(visit.Game, 8, view.fitTableDetector);
         visit.Game.Drag(view.commonProgress.sliProgress, new Vector2(200, 0));
         visit.Game.Drag(view.rareProgress.sliProgress, new Vector2(200, 0));

@@ -36,8 +36,8 @@ public sealed class ItemStops
     [Stop("items.sell")]
     private static void Sell(Visit visit)
     {
-        ItemSellView dialog = RewardStops.Add<ItemSellView>(visit);
-        QuestRewardNewVO cards = RewardEntries.Of("2_15:12")[0];
+        var dialog = RewardStops.Add<ItemSellView>(visit);
+        var cards = RewardEntries.Of("2_15:12")[0];
         cards.card!.gold = 150;
         dialog.SetContent(cards, 3, ItemSellView.CARD_SALE);
     }
@@ -45,7 +45,7 @@ public sealed class ItemStops
     [Stop("items.exchange")]
     private static void Exchange(Visit visit)
     {
-        BuyItemView dialog = RewardStops.Add<BuyItemView>(visit);
+        var dialog = RewardStops.Add<BuyItemView>(visit);
         var entry = new ExchangeItemVO { normalCost = "item:10037:5", purchaselimit = 10, bought = 4, item = ItemHelper.GetItemConfig(SummonStone) };
         entry.FixData();
         dialog.SetContent(entry);
@@ -62,7 +62,7 @@ public sealed class ItemStops
     {
         visit.See<HomePanelView>();
         int deal = visit.Ask(turn => turn.World.Items.Single(item => DailyDeal.DiscountOn(turn.Other(visit.Uid), item) > 0).Id);
-        ItemVO chest = ItemHelper.GetItemConfig(deal)!;
+        var chest = ItemHelper.GetItemConfig(deal)!;
         (chest.bought, chest.purchaselimit) = (3, 5);
         return deal;
     }

@@ -46,7 +46,7 @@ public sealed class RewardStops
     [Stop("rewards.dialog")]
     private static void Dialog(Visit visit)
     {
-        TierGachaRewardDialog dialog = Add<TierGachaRewardDialog>(visit);
+        var dialog = Add<TierGachaRewardDialog>(visit);
         dialog.setRewards(RewardEntries.Of("2_15:1,1_4:2,3_6:50"));
         dialog.show(true);
     }
@@ -71,7 +71,7 @@ public sealed class RewardStops
     internal static T Add<T>(Visit visit) where T : Component
     {
         visit.See<HomePanelView>();
-        ViewObject dialog = MainContainer.instance!.AddView("Views/" + typeof(T).Name, isShown: false, keepsDepth: true)!;
+        var dialog = MainContainer.instance!.AddView("Views/" + typeof(T).Name, isShown: false, keepsDepth: true)!;
         dialog.SetParent(visit.Find<HomePanelView>().Object);
         return dialog.Get<T>()!;
     }

@@ -57,7 +57,7 @@ public sealed class LoginStops
     {
         visit.See<HomePanelView>();
         ApplicationFacade.Instance.RegisterMediator(new AntiCheatMediator());
-        LoadInfoVO home = ProxyManager.GetProxy<HomeProxy>()!.loadInfoVO!;
+        var home = ProxyManager.GetProxy<HomeProxy>()!.loadInfoVO!;
         home.antiCheatTime = 2;
         visit.Send(ApplicationFacade.LOAD_INFO_OK, home).See<AntiCheatView>();
     }

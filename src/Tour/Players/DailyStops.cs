@@ -26,7 +26,7 @@ public sealed class DailyStops
     [Stop("daily.strip")]
     private static void Strip(Visit visit)
     {
-        LoginDayStripView strip = Inventory.RewardStops.Add<LoginDayStripView>(visit);
+        var strip = Inventory.RewardStops.Add<LoginDayStripView>(visit);
         strip.SetActive(true);
         strip.InitRewardCard([.. Enumerable.Range(1, 7).Select(DayOf)], today: 3);
         strip.SetText(totalDays: 7, today: 3);
@@ -37,7 +37,7 @@ public sealed class DailyStops
     private static void StripDetail(Visit visit)
     {
         Strip(visit);
-        LoginDayStripView strip = visit.Find<LoginDayStripView>();
+        var strip = visit.Find<LoginDayStripView>();
         strip.StartRoutine(strip.WaitAndShowDetailScreen(DayOf(3), DayOf(4)));
         visit.Film(4.5f, 6);
     }

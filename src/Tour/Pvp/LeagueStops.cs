@@ -145,7 +145,7 @@ public sealed class LeagueStops
 
     private static Visit Enter(Visit visit, Func<TournamentLeagueItemVO, bool> isWanted)
     {
-        TournamentSelectionView list = List(visit).Find<TournamentSelectionView>();
+        var list = List(visit).Find<TournamentSelectionView>();
         TournamentLeagueListItem row = list.table.Object.GetAll<TournamentLeagueListItem>().First(row => row.data != null && isWanted(row.data));
         list.dragPanel.MoveRelative(new Vector3(0, -row.LocalPosition.Y - 150, 0));
         list.dragPanel.RestrictWithinBounds(instant: true);

@@ -31,7 +31,7 @@ public sealed class ExploreStops
 
     private static Visit Resume(Visit visit, int steps, int secondsAgo) => Open(visit.Given(player =>
     {
-        Exploration exploration = player.Section<Explorer>().Present = Exploration.Begin(player, Quest.Named("0_3_4"), ExplorePlan.All[0]);
+        var exploration = player.Section<Explorer>().Present = Exploration.Begin(player, Quest.Named("0_3_4"), ExplorePlan.All[0]);
         exploration.Start -= secondsAgo;
         while (exploration.Steps < steps)
             exploration.Step(player);

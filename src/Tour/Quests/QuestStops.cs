@@ -35,9 +35,9 @@ public sealed class QuestStops
         {
             JsonNode[] cities = [.. reply["maps"]!.AsArray().Take(8).Select(city => city!.DeepClone())];
             reply["maps"] = new JsonArray(cities);
-            JsonNode tower = MapSite.Add(reply, MapKinds.BossTower, "1", "bossTower.rules.title")["extraMapInfo"]!;
+            var tower = MapSite.Add(reply, MapKinds.BossTower, "1", "bossTower.rules.title")["extraMapInfo"]!;
             (tower["starCount"], tower["starTotal"]) = (12, 30);
-            JsonObject guild = MapSite.Add(reply, MapKinds.Guild, "raid", "");
+            var guild = MapSite.Add(reply, MapKinds.Guild, "raid", "");
             (guild["imageType"], guild["bossStatus"]) = (1, 1);
             guild["crest"] = new JsonObject { ["crestStyleId"] = 1, ["crestEmblem"] = 1, ["crestBaseColor"] = 1, ["crestPrimaryColor"] = 9 };
         });
@@ -147,10 +147,10 @@ public sealed class QuestStops
     /// <summary>Finishes all quests before this one, and takes so many of its steps.</summary>
     public static void WalkTo(Player player, string questId, int steps)
     {
-        QuestLog log = player.Section<QuestLog>();
-        foreach (Quest quest in Quest.All.TakeWhile(quest => quest.Id != questId))
+        var log = player.Section<QuestLog>();
+        foreach (var quest in Quest.All.TakeWhile(quest => quest.Id != questId))
             log.Quests[quest.Id] = new QuestState { Steps = quest.Steps, IsFinished = true };
-        foreach (Quest quest in Quest.All.SkipWhile(quest => quest.Id != questId))
+        foreach (var quest in Quest.All.SkipWhile(quest => quest.Id != questId))
             log.Quests.Remove(quest.Id);
         log.Quests[questId] = new QuestState { Steps = steps };
     }

@@ -40,7 +40,7 @@ public sealed class SecretAreaStops
     {
         Entrance(visit.Given(player =>
         {
-            SecretRun run = player.Section<SecretArea>().Run = SecretRun.Lay(player);
+            var run = player.Section<SecretArea>().Run = SecretRun.Lay(player);
             for (int i = 0; i < passed; i++)
                 run.Pass();
             (run.Position, run.Losses) = (run.Arrived, losses);

@@ -62,7 +62,7 @@ public sealed class MailStops
     [Stop("mail.attachment")]
     private static void Attachment(Visit visit)
     {
-        AttachmentData parcel = Open(visit).See<AttachmentItemView>().Find<AttachmentItemView>().Data;
+        var parcel = Open(visit).See<AttachmentItemView>().Find<AttachmentItemView>().Data;
         visit.Send(ApplicationFacade.MODULE_READ_ATTACHMENT, new MailItemVO { mailId = parcel.ID, sendTimestamp = (int)Utils.getUnixTime_UTC_NOW() });
         ProxyManager.GetProxy<InboxProxy>()!.GetAttach(parcel.ID, parcel.Month);
         visit.See<EventRewardItem>();

@@ -92,7 +92,7 @@ public sealed class TowerStops
 
     private static void WalkAround(Visit visit, FloorPlan plan)
     {
-        BossTowerMap board = visit.Find<BossTowerMap>();
+        var board = visit.Find<BossTowerMap>();
         foreach (int cell in plan.Distances(plan.Start, cell => plan.Cells[cell] == Cell.Free).Keys.Where(cell => cell % 5 == 2))
             visit.Tap(NameOf(cell, plan)).WaitFor(() => board.playerPos.x + board.playerPos.y * plan.Columns == cell).Wait(0.1f);
     }
@@ -102,8 +102,8 @@ public sealed class TowerStops
     {
         visit.Given(player =>
         {
-            TowerClimb climb = player.Section<TowerClimb>();
-            foreach (TowerFloor below in TowerFloor.All.Where(below => below.Id < floor && below.Kind == FloorKind.Door))
+            var climb = player.Section<TowerClimb>();
+            foreach (var below in TowerFloor.All.Where(below => below.Id < floor && below.Kind == FloorKind.Door))
                 climb.Stars[below.Id] = 3;
         });
         Open(visit);
@@ -124,7 +124,7 @@ public sealed class TowerStops
         int target = Plan.Cells.ToList().IndexOf(kind);
         visit.Given(player =>
         {
-            TowerClimb climb = player.Section<TowerClimb>();
+            var climb = player.Section<TowerClimb>();
             climb.MoveTo(TowerFloor.Of(Floor));
             climb.Cell = Plan.Beside(target).First(cell => Plan.Cells[cell] is not (Cell.Stove or Cell.Entrance or Cell.Stairs));
             if (Plan.Cells[climb.Cell] != Cell.Free)

@@ -60,7 +60,7 @@ public sealed class WorldBossStops
     private static void Search(Visit visit)
     {
         int code = Lists(visit).Find<WorldBossItem>().data.code;
-        NumberKeyboard pad = visit.Menu("search").Wait(0.5f).Find<NumberKeyboard>();
+        var pad = visit.Menu("search").Wait(0.5f).Find<NumberKeyboard>();
         foreach (char digit in Utils.IntToString(code))
             visit.Tap(() => pad.objNums[digit - '0']);
         visit.Tap(() => pad.objConfirm).WaitFor(() => visit.Find<WorldBossSearch>().worldBossItem.data.code == code).Wait(1);

@@ -79,7 +79,7 @@ public sealed class SummonStops
 
     private static void DrawFromBox(LocalServer.Players.Player player)
     {
-        SummonOffer offer = SummonOffer.Require(player, 21, OfferKind.Box);
+        var offer = SummonOffer.Require(player, 21, OfferKind.Box);
         for (int i = 0; i < 7; i++)
             player.Section<Summoner>().ProgressIn(offer, player.Now).Box.Draw(offer.Table, player.Random);
     }

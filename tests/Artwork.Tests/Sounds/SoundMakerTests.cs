@@ -15,7 +15,7 @@ public class SoundMakerTests
     [MemberData(nameof(Effects))]
     public void EffectsAreQuietAndBeginAndEndInSilence(string name)
     {
-        SoundClip clip = Maker.Make(name)!;
+        var clip = Maker.Make(name)!;
         float[] samples = Samples(clip);
         Assert.InRange(clip.Length, 0.1, 10);
         Assert.InRange(samples.Max(Math.Abs), 0.05, 0.5);
@@ -28,7 +28,7 @@ public class SoundMakerTests
     [MemberData(nameof(Music))]
     public void MusicLoopsWithoutASeam(string name)
     {
-        SoundClip clip = Maker.Make(name)!;
+        var clip = Maker.Make(name)!;
         float[] samples = Samples(clip);
         Assert.InRange(clip.Length, 8, 60);
         Assert.InRange(samples.Max(Math.Abs), 0.08, 0.3);

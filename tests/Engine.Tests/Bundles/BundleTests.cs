@@ -15,7 +15,7 @@ public sealed class BundleTests : IDisposable
     {
         byte[] data = new BundleWriter().Add("Zed", "text", [1, 2]).Add("alpha", "picture", []).Add("Main", "text", [3]).ToBytes(key);
 
-        Bundle bundle = Bundle.Open(data, PublicKey);
+        var bundle = Bundle.Open(data, PublicKey);
 
         Assert.Equal(["Zed", "alpha", "Main"], bundle.Names);
         Assert.Equal("Zed", bundle.MainAsset);
@@ -40,10 +40,10 @@ public sealed class BundleTests : IDisposable
             .Add("board", AssetKind.View, "<group/>"u8.ToArray())
             .Add("broken", AssetKind.Sound, [1])
             .ToBytes();
-        Bundle bundle = Bundle.Open(data);
-        Bundle other = Bundle.Open(data);
+        var bundle = Bundle.Open(data);
+        var other = Bundle.Open(data);
 
-        Texture flower = bundle.Texture("Flower")!;
+        var flower = bundle.Texture("Flower")!;
         Assert.Equal((3, 2), (flower.Width, flower.Height));
         Assert.Same(flower, bundle.Load("flower"));
         Assert.Equal(3, bundle.Sound("bell")!.Frames);
@@ -54,7 +54,7 @@ public sealed class BundleTests : IDisposable
 
         bundle.Unload();
         Assert.True(flower.IsDiscarded);
-        Texture kept = other.Texture("flower")!;
+        var kept = other.Texture("flower")!;
         other.Unload(keepsAssets: true);
         Assert.False(kept.IsDiscarded);
     }
@@ -76,8 +76,8 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void OnlyTheRightSignatureCounts()
     {
-        using ECDsa stranger = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-        BundleWriter writer = new BundleWriter().Add("a", "text", [1]);
+        using var stranger = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var writer = new BundleWriter().Add("a", "text", [1]);
 
         Assert.Throws<InvalidDataException>(() => Bundle.Open(writer.ToBytes(stranger), PublicKey));
         Assert.Throws<InvalidDataException>(() => Bundle.Open(writer.ToBytes(), PublicKey));

@@ -108,9 +108,9 @@ public sealed class DownloadCacheTests : IDisposable
     public void RefusedBundlesAreErrorsAndNotKept()
     {
         Serve(new BundleWriter().Add("card", "text", [1]).ToBytes());
-        CacheRequest unsigned = Finish(DownloadCache.Load(Url, 5));
+        var unsigned = Finish(DownloadCache.Load(Url, 5));
         server.Answer = _ => Task.FromResult(new WebAnswer(404, first));
-        CacheRequest missing = Finish(DownloadCache.Load(Url, 5));
+        var missing = Finish(DownloadCache.Load(Url, 5));
 
         Assert.Contains("signed", unsigned.Error);
         Assert.Contains("404", missing.Error);
@@ -123,9 +123,9 @@ public sealed class DownloadCacheTests : IDisposable
     {
         TaskCompletionSource<WebAnswer> answer = new();
         server.Answer = _ => answer.Task;
-        CacheRequest early = DownloadCache.Load(Url, 5);
-        CacheRequest given = DownloadCache.Load(Url, 5);
-        CacheRequest late = DownloadCache.Load(Url.ToUpperInvariant(), DownloadCache.HashOf(first));
+        var early = DownloadCache.Load(Url, 5);
+        var given = DownloadCache.Load(Url, 5);
+        var late = DownloadCache.Load(Url.ToUpperInvariant(), DownloadCache.HashOf(first));
 
         given.Abort();
         answer.SetResult(new WebAnswer(200, first));

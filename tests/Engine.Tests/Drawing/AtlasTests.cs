@@ -10,7 +10,7 @@ public class AtlasTests : DrawingTest
         Source.Add("Maps/Tower/green", 10, 10);
         Source.Add("Maps/Tower/blue", 20, 10);
         Source.Add("Maps/Other/red", 10, 10);
-        Atlas atlas = Pictures.FindAtlas("maps/tower")!;
+        var atlas = Pictures.FindAtlas("maps/tower")!;
         Assert.Equal(["blue", "green"], atlas.SpriteNames);
         Assert.True(atlas.Has("GREEN"));
         Assert.False(atlas.Has("red"));
@@ -23,14 +23,14 @@ public class AtlasTests : DrawingTest
     {
         Source.Add("Map/green", 10, 10);
         Source.Add("Map/blue", 20, 10);
-        Atlas atlas = Pictures.FindAtlas("Map")!;
+        var atlas = Pictures.FindAtlas("Map")!;
         ShowSprite("green", 0, 0, 40, 40).Atlas = atlas;
         ShowSprite("blue", 50, 0, 40, 40).Atlas = atlas;
         Draw();
         Assert.Equal((Green, Blue), (At(20, 20), At(70, 20)));
 
         // The colours the other way round.
-        SKImage sheet = atlas.Layout.Draw((canvas, sprite, cell) =>
+        var sheet = atlas.Layout.Draw((canvas, sprite, cell) =>
         {
             using var paint = new SKPaint { Color = sprite.Name.EndsWith("green", StringComparison.Ordinal) ? Blue : Green };
             canvas.DrawRect(cell, paint);

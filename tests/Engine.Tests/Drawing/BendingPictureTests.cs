@@ -5,7 +5,7 @@ public class BendingPictureTests : DrawingTest
     [Fact]
     public void OnlyWhatIsAboveItsFootLeansAndLeavesNothingBehind()
     {
-        BendingPicture picture = Show<BendingPicture>(100, 100, 100, 200);
+        var picture = Show<BendingPicture>(100, 100, 100, 200);
         picture.Texture = Pictures.Find("red");
         picture.Foot = 0.2f;
         Draw();
@@ -24,7 +24,7 @@ public class BendingPictureTests : DrawingTest
     [Fact]
     public void ItCanRiseAndSwell()
     {
-        BendingPicture picture = Show<BendingPicture>(100, 100, 100, 200);
+        var picture = Show<BendingPicture>(100, 100, 100, 200);
         picture.Texture = Pictures.Find("red");
         picture.Rise = 0.2f;
         picture.Swell = 0.4f;
@@ -37,7 +37,7 @@ public class BendingPictureTests : DrawingTest
     [Fact]
     public void ItIsPaintedOnceHoweverItBends()
     {
-        BendingPicture picture = Show<BendingPicture>(100, 100, 100, 200);
+        var picture = Show<BendingPicture>(100, 100, 100, 200);
         picture.Texture = Pictures.Find("halves");
         picture.IsMirrored = true;
         picture.Lean = 1;

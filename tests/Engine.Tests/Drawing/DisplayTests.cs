@@ -8,9 +8,9 @@ public class DisplayTests : DrawingTest
     [Fact]
     public void SmallerZThenDepthThenTreeDecidesWhatIsInFront()
     {
-        Sprite first = ShowSprite("red", 0, 0, 40, 40);
-        Sprite second = ShowSprite("green", 0, 0, 40, 40);
-        Sprite third = ShowSprite("blue", 0, 0, 40, 40);
+        var first = ShowSprite("red", 0, 0, 40, 40);
+        var second = ShowSprite("green", 0, 0, 40, 40);
+        var third = ShowSprite("blue", 0, 0, 40, 40);
         Assert.Equal(Blue, DrawnAt(20, 20));
         second.Depth = 1;
         Assert.Equal(Green, DrawnAt(20, 20));
@@ -25,8 +25,8 @@ public class DisplayTests : DrawingTest
     [Fact]
     public void PanelsClipAndFadeAllBelowThem()
     {
-        Panel outer = NewPanel(Corner, new Vector4(50, -50, 100, 100));
-        Panel inner = NewPanel(outer.Object, new Vector4(100, -50, 100, 40));
+        var outer = NewPanel(Corner, new Vector4(50, -50, 100, 100));
+        var inner = NewPanel(outer.Object, new Vector4(100, -50, 100, 40));
         ShowSprite("red", 0, 0, 200, 200, inner.Object);
         Draw();
         // Only where both windows are open: x 50 to 100, y 30 to 70.
@@ -45,12 +45,12 @@ public class DisplayTests : DrawingTest
     public void SoftPanelsFadeTowardsTheirEdges()
     {
         ShowSprite("green", 0, 0, 200, 200);
-        Panel panel = NewPanel(Corner, new Vector4(100, -100, 100, 100));
+        var panel = NewPanel(Corner, new Vector4(100, -100, 100, 100));
         panel.Clip = ClipKind.Soft;
         ShowSprite("red", 0, 0, 200, 200, panel.Object);
         Draw();
         Assert.Equal([Green, Red, Green], [At(49, 100), At(100, 100), At(150, 100)]);
-        foreach (SKColor edge in (SKColor[])[At(55, 100), At(144, 100), At(100, 55), At(100, 144)])
+        foreach (var edge in (SKColor[])[At(55, 100), At(144, 100), At(100, 55), At(100, 144)])
             Assert.InRange(edge.Red, 110, 160);
         Assert.InRange(At(55, 55).Red, 50, 90);
 
@@ -63,7 +63,7 @@ public class DisplayTests : DrawingTest
     [Fact]
     public void ARowFadesOnlyWhereItGoesOn()
     {
-        ScrollPanel row = new ViewObject("Row", Corner).Add<ScrollPanel>();
+        var row = new ViewObject("Row", Corner).Add<ScrollPanel>();
         (row.scale, row.Clip, row.FadeWidth, row.ClipRange) = (Vector3.UnitX, ClipKind.Soft, 40, new Vector4(100, -100, 100, 100));
         ShowSprite("red", 50, 50, 200, 100, row.Object);
         Draw();
@@ -79,10 +79,10 @@ public class DisplayTests : DrawingTest
     [Fact]
     public void OfLargePicturesAllThatIsOnThemIsDrawn()
     {
-        using SKSurface layer = SKSurface.Create(new SKImageInfo(600, 600, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var layer = SKSurface.Create(new SKImageInfo(600, 600, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         layer.Canvas.DrawRect(SKRect.Create(100, 200, 50, 60), new SKPaint { Color = SKColors.White });
         layer.Canvas.DrawRect(SKRect.Create(400, 220, 30, 80), new SKPaint { Color = SKColors.White });
-        Picture picture = Show<Picture>(10, 20, 600, 600);
+        var picture = Show<Picture>(10, 20, 600, 600);
         picture.Texture = Texture.FromImage("layer", layer.Snapshot());
         picture.Color = new Color(1, 0, 0);
         // A copy in this colour comes with the second drawing.
@@ -170,7 +170,7 @@ public class DisplayTests : DrawingTest
         int battle = Layers.Find("Battle");
         ShowSprite("red", 0, 0, 40, 40).Object.Layer = battle;
         ShowSprite("blue", 0, 0, 40, 40);
-        Camera camera = new ViewObject("Battle camera", Ui).Add<Camera>();
+        var camera = new ViewObject("Battle camera", Ui).Add<Camera>();
         camera.LayerMask = 1 << battle;
         camera.Position += new Vector3(-20f * 2 / Screen.Height, 0, 0);
         Texture? captured = null;
@@ -180,7 +180,7 @@ public class DisplayTests : DrawingTest
         Frames();
         Assert.Equal((Screen.Width, Screen.Height), (captured!.Width, captured.Height));
 
-        Picture picture = Show<Picture>(0, 100, Screen.Width, Screen.Height);
+        var picture = Show<Picture>(0, 100, Screen.Width, Screen.Height);
         picture.Texture = captured;
         Draw();
         Assert.Equal([Blue, Black, Red, Red, Black], [At(20, 20), At(10, 120), At(25, 120), At(55, 120), At(65, 120)]);
@@ -189,7 +189,7 @@ public class DisplayTests : DrawingTest
     [Fact]
     public void OnlyWhatChangedNeedsDrawing()
     {
-        Sprite sprite = ShowSprite("red", 0, 0, 40, 40);
+        var sprite = ShowSprite("red", 0, 0, 40, 40);
         Draw();
         Frames();
         Assert.False(Display.NeedsDrawing);
@@ -210,8 +210,8 @@ public class DisplayTests : DrawingTest
     [Fact]
     public void ACameraMayChangeWhileNothingElseMoves()
     {
-        Camera camera = Ui.Get<Camera>()!;
-        Camera ground = new ViewObject("Ground camera", Ui).Add<Camera>();
+        var camera = Ui.Get<Camera>()!;
+        var ground = new ViewObject("Ground camera", Ui).Add<Camera>();
         (ground.LayerMask, ground.Clear, ground.Background, ground.Depth) = (0, ClearKind.Color, Color.Black, -1);
         ShowSprite("red", 0, 0, 40, 40);
         Draw();
@@ -242,8 +242,8 @@ public class DisplayTests : DrawingTest
     [Fact]
     public void ANewSceneWaitsUntilItIsCompleteAndFadesIn()
     {
-        using SKSurface window = NewWindow();
-        Sprite old = ShowSprite("red", 0, 0, 40, 40);
+        using var window = NewWindow();
+        var old = ShowSprite("red", 0, 0, 40, 40);
         Assert.Equal((255, 0), Shown());
 
         bool isComplete = false;
@@ -266,7 +266,7 @@ public class DisplayTests : DrawingTest
         (int Red, int Blue) Shown()
         {
             DrawOn(window);
-            SKColor pixel = window.PeekPixels().GetPixelColor(20, 20);
+            var pixel = window.PeekPixels().GetPixelColor(20, 20);
             return (pixel.Red, pixel.Blue);
         }
     }
@@ -274,9 +274,9 @@ public class DisplayTests : DrawingTest
     [Fact]
     public void TouchesMeantForAnOldSceneReachNothing()
     {
-        using SKSurface window = NewWindow();
+        using var window = NewWindow();
         var taps = new List<string>();
-        Sprite old = Button("old");
+        var old = Button("old");
         DrawOn(window);
 
         bool isComplete = false;
@@ -305,7 +305,7 @@ public class DisplayTests : DrawingTest
 
         Sprite Button(string name)
         {
-            Sprite sprite = ShowSprite("red", 0, 0, 40, 40);
+            var sprite = ShowSprite("red", 0, 0, 40, 40);
             sprite.Object.Add<TouchBox>();
             TouchEvents.Of(sprite).Click = _ => taps.Add(name);
             return sprite;
@@ -330,7 +330,7 @@ public class DisplayTests : DrawingTest
 
     private static Panel NewPanel(ViewObject parent, Vector4 clip)
     {
-        Panel panel = new ViewObject("Panel", parent).Add<Panel>();
+        var panel = new ViewObject("Panel", parent).Add<Panel>();
         panel.Clip = ClipKind.Hard;
         panel.ClipRange = clip;
         return panel;

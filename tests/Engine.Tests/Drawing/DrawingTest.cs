@@ -43,14 +43,14 @@ public abstract class DrawingTest : WorldTest
         {
             LocalPosition = new Vector3(x, -y, 0), LocalScale = new Vector3(width, height, 1),
         };
-        T widget = thing.Add<T>();
+        var widget = thing.Add<T>();
         widget.Pivot = Pivot.TopLeft;
         return widget;
     }
 
     protected Sprite ShowSprite(string name, float x, float y, float width, float height, ViewObject? parent = null)
     {
-        Sprite sprite = Show<Sprite>(x, y, width, height, parent);
+        var sprite = Show<Sprite>(x, y, width, height, parent);
         sprite.SpriteName = name;
         return sprite;
     }
@@ -75,7 +75,7 @@ public abstract class DrawingTest : WorldTest
     /// <summary>For looking at what a test draws.</summary>
     protected void Save(string file)
     {
-        using SKData data = canvas.Encode(SKEncodedImageFormat.Png, 100);
+        using var data = canvas.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(file, data.ToArray());
     }
 }

@@ -5,8 +5,8 @@ public class EffectTests : DrawingTest
     [Fact]
     public void DissolvingBurnsMoreAndMoreAway()
     {
-        Picture picture = Show<Picture>(0, 0, 100, 100);
-        Material material = Material.Find("Widget/Dissolve")!;
+        var picture = Show<Picture>(0, 0, 100, 100);
+        var material = Material.Find("Widget/Dissolve")!;
         material.MainTexture = Pictures.Find("red");
         picture.Material = material;
         var left = new List<int>();
@@ -26,8 +26,8 @@ public class EffectTests : DrawingTest
     public void ACrestShowsItsPartsInItsColoursOnceItIsComplete()
     {
         Source.Add("white", 40, 40);
-        Picture picture = Show<Picture>(0, 0, 80, 80);
-        Material material = Material.Find("Crest")!;
+        var picture = Show<Picture>(0, 0, 80, 80);
+        var material = Material.Find("Crest")!;
         picture.Material = material;
         material.SetTexture("_BaseTex", Pictures.Find("white"));
         material.SetColor("_BaseColor", new Color(0.5f, 0, 0));
@@ -44,7 +44,7 @@ public class EffectTests : DrawingTest
     public void TheFoilsShineMovesOnlyNowAndThen()
     {
         ShowSprite("red", 0, 0, 100, 100);
-        Picture foil = Show<Picture>(0, 0, 100, 100);
+        var foil = Show<Picture>(0, 0, 100, 100);
         foil.Material = Material.Find("Foil_cover")!;
         foil.Texture = Pictures.Find("blue");
         foil.Material.SetFloat("_Switch", 1);

@@ -13,7 +13,7 @@ public class LetterboxTests : DrawingTest
     {
         Screen.SetShape(1280, 720);
 
-        Letterbox box = Letterbox.Of(width, height);
+        var box = Letterbox.Of(width, height);
 
         Assert.Equal(new Vector2(0, Screen.Height), box.ToScreen(new Vector2(left, top)));
         Assert.Equal(new Vector2(Screen.Width, 0), box.ToScreen(new Vector2(width - left, height - top)));

@@ -17,8 +17,8 @@ public sealed class RedrawTests : DrawingTest
     [Fact]
     public void OnlyWhatChangedIsDrawnAgain()
     {
-        Sprite still = ShowSprite("red", 0, 0, 1200, 600);
-        Sprite moving = ShowSprite("blue", 1000, 100, 20, 20);
+        var still = ShowSprite("red", 0, 0, 1200, 600);
+        var moving = ShowSprite("blue", 1000, 100, 20, 20);
         Rest();
         Assert.Equal(0, Redraw());
 
@@ -36,7 +36,7 @@ public sealed class RedrawTests : DrawingTest
     public void ThePartsMakeTheWholePicture()
     {
         var chance = new Random(7);
-        Panel panel = new ViewObject("Panel", Corner).Add<Panel>();
+        var panel = new ViewObject("Panel", Corner).Add<Panel>();
         panel.Clip = ClipKind.Hard;
         panel.ClipRange = new Vector4(400, -300, 500, 400);
         List<Widget> widgets = [Show<Label>(300, 200, 40, 40, panel.Object), Show<Label>(700, 500, 30, 30)];
@@ -47,7 +47,7 @@ public sealed class RedrawTests : DrawingTest
             ((Sprite)widgets[^1]).Kind = (SpriteKind)chance.Next(3);
         }
 
-        Particles particles = Show<Particles>(200, 300, 600, 100);
+        var particles = Show<Particles>(200, 300, 600, 100);
         (particles.SpriteName, particles.Rate, particles.Life) = ("blue", 8, 3);
         for (int i = 0; i < 150; i++)
         {
@@ -62,7 +62,7 @@ public sealed class RedrawTests : DrawingTest
             Frames();
             particles.On = false;
             Rest();
-            using SKBitmap parts = SKBitmap.FromImage(window.Snapshot());
+            using var parts = SKBitmap.FromImage(window.Snapshot());
             Draw();
             Assert.Equal((i, default(SKPointI?)), (i, Difference(parts)));
         }
@@ -107,7 +107,7 @@ public sealed class RedrawTests : DrawingTest
     private int Redraw()
     {
         int area = 0;
-        foreach (SKRectI box in Display.Redraw(window.Canvas, Screen.Width, Screen.Height))
+        foreach (var box in Display.Redraw(window.Canvas, Screen.Width, Screen.Height))
             area += box.Width * box.Height;
         return area;
     }
@@ -118,7 +118,7 @@ public sealed class RedrawTests : DrawingTest
         {
             for (int x = 0; x < parts.Width; x++)
             {
-                (SKColor a, SKColor b) = (parts.GetPixel(x, y), At(x, y));
+                var (a, b) = (parts.GetPixel(x, y), At(x, y));
                 if (Math.Abs(a.Red - b.Red) > 3 || Math.Abs(a.Green - b.Green) > 3 || Math.Abs(a.Blue - b.Blue) > 3)
                     return new SKPointI(x, y);
             }

@@ -10,7 +10,7 @@ public class SpriteTests : DrawingTest
     [InlineData(SpriteKind.Tiled)]
     public void CornersKeepTheirSize(SpriteKind kind)
     {
-        Sprite frame = ShowSprite("frame", 20, 20, 50, 40);
+        var frame = ShowSprite("frame", 20, 20, 50, 40);
         frame.Kind = kind;
         Draw();
         frame.LocalScale = new Vector3(100, 60, 1);
@@ -41,7 +41,7 @@ public class SpriteTests : DrawingTest
     [InlineData(Pivot.Right, 80, 99)]
     public void BordersThatDontFitMakeATiledFrameLarger(Pivot pivot, int first, int last)
     {
-        Sprite frame = ShowSprite("frame", 100, 100, 10, 40);
+        var frame = ShowSprite("frame", 100, 100, 10, 40);
         frame.Kind = SpriteKind.Tiled;
         frame.Pivot = pivot;
         Draw();
@@ -58,7 +58,7 @@ public class SpriteTests : DrawingTest
     [InlineData(FillDirection.Clockwise, 0f, "")]
     public void OnlyTheFilledPartIsShown(FillDirection direction, float amount, string expected)
     {
-        Sprite sprite = ShowSprite("red", 0, 0, 80, 80);
+        var sprite = ShowSprite("red", 0, 0, 80, 80);
         sprite.Kind = SpriteKind.Filled;
         sprite.Direction = direction;
         sprite.FillAmount = amount;
@@ -75,13 +75,13 @@ public class SpriteTests : DrawingTest
     [InlineData(true)]
     public void LooksAreRightMovingAndAtRest(bool onGpu)
     {
-        Sprite mirrored = ShowSprite("halves", 0, 0, 40, 40);
+        var mirrored = ShowSprite("halves", 0, 0, 40, 40);
         mirrored.IsMirrored = true;
-        Sprite gray = ShowSprite("halves", 100, 0, 40, 40);
+        var gray = ShowSprite("halves", 100, 0, 40, 40);
         gray.IsGray = true;
-        Sprite tinted = ShowSprite("halves", 200, 0, 40, 40);
+        var tinted = ShowSprite("halves", 200, 0, 40, 40);
         tinted.Color = new Color(0.5f, 1, 1);
-        Sprite open = ShowSprite("frame", 300, 0, 40, 40);
+        var open = ShowSprite("frame", 300, 0, 40, 40);
         open.Kind = SpriteKind.Sliced;
         open.FillCenter = false;
         for (int i = 0; i < 3; i++)
@@ -91,7 +91,7 @@ public class SpriteTests : DrawingTest
             Assert.Equal(new SKColor(76, 76, 76), At(105, 20));
             Assert.InRange(At(205, 20).Red, 127, 128);
             Assert.Equal((Green, Black), (At(305, 20), At(320, 20)));
-            foreach (Sprite sprite in new[] { mirrored, gray, tinted, open })
+            foreach (var sprite in new[] { mirrored, gray, tinted, open })
                 sprite.LocalScale = new Vector3(i == 0 ? 42 : 40, 40, 1);
         }
     }
@@ -99,7 +99,7 @@ public class SpriteTests : DrawingTest
     [Fact]
     public void TheShadowLiesOutsideTheShape()
     {
-        Sprite sprite = ShowSprite("shadow", 100, 100, 1, 1);
+        var sprite = ShowSprite("shadow", 100, 100, 1, 1);
         sprite.MakePixelPerfect();
         Draw();
         Assert.Equal(new Vector3(20, 20, 1), sprite.LocalScale);
@@ -109,7 +109,7 @@ public class SpriteTests : DrawingTest
     [Fact]
     public void ATurnedSpriteTurnsAboutItsPivot()
     {
-        Sprite sprite = ShowSprite("halves", 100, 100, 60, 20);
+        var sprite = ShowSprite("halves", 100, 100, 60, 20);
         sprite.Pivot = Pivot.Center;
         sprite.LocalAngles = new Vector3(0, 0, 90);
         // Counter-clockwise: what was on the left is now at the bottom. From the second time on it is drawn as it was kept.
@@ -135,18 +135,18 @@ public class SpriteTests : DrawingTest
     [InlineData(300, 3, 200, ClipKind.Soft)]
     public void TurnedSpritesLookAsOnAGraphicsCard(float angle, float width, float height, ClipKind clip)
     {
-        Panel panel = new ViewObject("Panel", Corner).Add<Panel>();
+        var panel = new ViewObject("Panel", Corner).Add<Panel>();
         (panel.Clip, panel.ClipRange) = (clip, new Vector4(550, -300, 500, 250));
         foreach (int x in (int[])[400, 700])
         {
-            Sprite sprite = ShowSprite("frame", x, 300, width, height, panel.Object);
+            var sprite = ShowSprite("frame", x, 300, width, height, panel.Object);
             sprite.Pivot = Pivot.Center;
             sprite.LocalAngles = new Vector3(0, 0, angle);
             sprite.Color = new Color(1, 0.5f, 0.8f, 0.6f);
         }
 
         Draw(onGpu: true);
-        SKColor[] expected = Pixels;
+        var expected = Pixels;
         Draw();
         // Along the edges they differ a little.
         Assert.InRange(Pixels.Zip(expected, DistanceOf).Max(), 0, 20);
@@ -164,7 +164,7 @@ public class SpriteTests : DrawingTest
         Draw();
         card.LocalScale = new Vector3(scale, 1, 1);
         Draw();
-        SKColor[] shown = Pixels;
+        var shown = Pixels;
         Draw(onGpu: true);
         Assert.InRange(Pixels.Zip(shown, DistanceOf).Max(), 0, 40);
     }
@@ -173,7 +173,7 @@ public class SpriteTests : DrawingTest
     public void NamesThatNobodyKnowsShowNothing()
     {
         ShowSprite("", 0, 0, 40, 40);
-        Sprite unknown = ShowSprite("no such sprite", 0, 0, 40, 40);
+        var unknown = ShowSprite("no such sprite", 0, 0, 40, 40);
         unknown.MakePixelPerfect();
         Draw();
         Assert.Equal(Black, At(20, 20));

@@ -42,8 +42,8 @@ public sealed class TestPictures : IPictureSource
     {
         Brush.Wait();
         Interlocked.Increment(ref drawn);
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height));
-        SKCanvas canvas = surface.Canvas;
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        var canvas = surface.Canvas;
         switch (name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant())
         {
             case "frame":

@@ -8,8 +8,8 @@ public class TextureTests : DrawingTest
     [Fact]
     public void AnUnloadedTextureLoadsAgainWhenDrawn()
     {
-        Texture drawn = Pictures.Find("red")!;
-        Texture file = Texture.FromBytes("file", Encode(Source.Draw("blue", 10, 10)))!;
+        var drawn = Pictures.Find("red")!;
+        var file = Texture.FromBytes("file", Encode(Source.Draw("blue", 10, 10)))!;
         Show<Picture>(0, 0, 40, 40).Texture = drawn;
         Show<Picture>(50, 0, 40, 40).Texture = file;
         Draw();
@@ -24,8 +24,8 @@ public class TextureTests : DrawingTest
     [Fact]
     public void ADiscardedTextureIsHarmless()
     {
-        Texture texture = Texture.FromImage("from a bundle", Source.Draw("red", 10, 10));
-        Picture picture = Show<Picture>(0, 0, 40, 40);
+        var texture = Texture.FromImage("from a bundle", Source.Draw("red", 10, 10));
+        var picture = Show<Picture>(0, 0, 40, 40);
         picture.Texture = texture;
         Draw();
         Assert.Equal(Red, At(20, 20));
@@ -41,7 +41,7 @@ public class TextureTests : DrawingTest
     public void ATextureDiscardedWhileItIsMadeStaysEmpty()
     {
         Source.Brush.Reset();
-        Texture texture = Pictures.Find("red")!;
+        var texture = Pictures.Find("red")!;
         Show<Picture>(0, 0, 40, 40).Texture = texture;
         Assert.False(Prepare());
         texture.Discard();
@@ -54,7 +54,7 @@ public class TextureTests : DrawingTest
     [Fact]
     public void AGrowingPictureIsStretchedAndNotMadeAgain()
     {
-        Sprite sprite = ShowSprite("red", 0, 0, 40, 40);
+        var sprite = ShowSprite("red", 0, 0, 40, 40);
         for (int i = 0; i < 5; i++)
         {
             Assert.True(SpinWait.SpinUntil(Prepare, TimeSpan.FromMinutes(1)));
@@ -72,7 +72,7 @@ public class TextureTests : DrawingTest
         Source.Add("dot", 1, 1);
         Source.Add("blue", 1, 1);
         ShowSprite("dot", 10, 10, 100, 50);
-        Sprite tinted = ShowSprite("dot", 200, 10, 100, 50);
+        var tinted = ShowSprite("dot", 200, 10, 100, 50);
         tinted.Color = new Color(0.5f, 1, 1, 0.5f);
         Show<Picture>(300, 10, 100, 50).Texture = Pictures.Find("blue");
         Assert.True(Prepare());
@@ -88,7 +88,7 @@ public class TextureTests : DrawingTest
     [Fact]
     public void APartBeyondTheTextureRepeatsIt()
     {
-        Picture picture = Show<Picture>(0, 0, 100, 40);
+        var picture = Show<Picture>(0, 0, 100, 40);
         picture.Path = "halves";
         picture.UvRect = new Box2(0.5f, 0, 3, 1);
         for (int i = 0; i < 2; i++)
@@ -101,10 +101,10 @@ public class TextureTests : DrawingTest
     [Fact]
     public void ATurnedPictureShowsAnotherPartAtOnce()
     {
-        Picture picture = Show<Picture>(100, 100, 40, 40);
+        var picture = Show<Picture>(100, 100, 40, 40);
         picture.Path = "halves";
         picture.LocalAngles = new Vector3(0, 0, 180);
-        foreach ((float left, SKColor right, SKColor middle) in new[] { (0, Red, Blue), (0.5f, Blue, Red), (0.5f, Blue, Red), (0, Red, Blue) })
+        foreach ((float left, var right, var middle) in new[] { (0, Red, Blue), (0.5f, Blue, Red), (0.5f, Blue, Red), (0, Red, Blue) })
         {
             picture.UvRect = new Box2(left, 0, left + 1, 1);
             Draw();
@@ -115,7 +115,7 @@ public class TextureTests : DrawingTest
     [Fact]
     public void WithAMaterialThePictureShowsTheMaterialsTexture()
     {
-        Picture picture = Show<Picture>(0, 0, 40, 40);
+        var picture = Show<Picture>(0, 0, 40, 40);
         picture.Texture = Pictures.Find("red");
         picture.Material = Material.Find("Widget/Tinted (Gray)");
         Draw();
@@ -129,7 +129,7 @@ public class TextureTests : DrawingTest
 
     private static byte[] Encode(SKImage image)
     {
-        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();
     }
 }

@@ -45,9 +45,9 @@ public class GameHostTests : IDisposable
     [Fact]
     public void TimePassesForClientAndServerAlikeAndOnlyInSteps()
     {
-        DateTimeOffset start = Clock.UtcNow;
+        var start = Clock.UtcNow;
         bool rang = false;
-        using ITimer timer = host.Time.Provider.CreateTimer(_ => rang = true, null, TimeSpan.FromSeconds(1), Timeout.InfiniteTimeSpan);
+        using var timer = host.Time.Provider.CreateTimer(_ => rang = true, null, TimeSpan.FromSeconds(1), Timeout.InfiniteTimeSpan);
 
         host.Step(0.9f);
         Assert.False(rang);

@@ -39,15 +39,15 @@ public class PictureFilesTests
 
     private SKColor Find(PictureFiles files, string state, int milliseconds)
     {
-        using SKImage image = files.FindOrPaint(state, 20, 10, Paint)!;
-        using SKBitmap pixels = SKBitmap.FromImage(image);
+        using var image = files.FindOrPaint(state, 20, 10, Paint)!;
+        using var pixels = SKBitmap.FromImage(image);
         return pixels.GetPixel(19, 9);
 
         SKImage Paint()
         {
             painted++;
             Thread.Sleep(milliseconds);
-            using SKSurface surface = SKSurface.Create(new SKImageInfo(20, 10, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+            using var surface = SKSurface.Create(new SKImageInfo(20, 10, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
             surface.Canvas.Clear(SKColors.Red);
             return surface.Snapshot();
         }

@@ -7,8 +7,8 @@ public class PointerTests : StageTest
     [Fact]
     public void TheNearestIsTouchedThenTheHighestDepthThenTheLatest()
     {
-        ViewObject below = Box("below", 0, 0, 100, 100);
-        ViewObject above = Box("above", 0, 0, 100, 100);
+        var below = Box("below", 0, 0, 100, 100);
+        var above = Box("above", 0, 0, 100, 100);
         Assert.Same(above, Hit(0, 0));
 
         below.Get<Widget>()!.Depth = 1;
@@ -28,7 +28,7 @@ public class PointerTests : StageTest
     {
         var container = new ViewObject("container", Root);
         container.Add<TouchBox>();
-        ViewObject first = Box("first", -50, 0, 100, 100, container, depth: 2);
+        var first = Box("first", -50, 0, 100, 100, container, depth: 2);
         Box("second", 50, 0, 100, 100, container, depth: 5).Get<TouchBox>()!.On = false;
 
         Assert.Same(first, Hit(-50, 0));
@@ -38,9 +38,9 @@ public class PointerTests : StageTest
     [Fact]
     public void WhatPanelsClipAwayCantBeTouched()
     {
-        Panel outer = Window("outer", Root, new(0, 0), new(100, 100));
-        Panel inner = Window("inner", outer.Object, new(0, 0), new(200, 50));
-        ViewObject wide = Box("wide", 0, 0, 400, 400, inner.Object);
+        var outer = Window("outer", Root, new(0, 0), new(100, 100));
+        var inner = Window("inner", outer.Object, new(0, 0), new(200, 50));
+        var wide = Box("wide", 0, 0, 400, 400, inner.Object);
 
         Assert.Same(wide, Hit(49, 24));
         Assert.Null(Hit(51, 0));
@@ -53,8 +53,8 @@ public class PointerTests : StageTest
     [Fact]
     public void AClickNeedsTheReleaseOverTheSameObject()
     {
-        ViewObject button = Box("button", 0, 0, 100, 100);
-        ViewObject other = Box("other", 200, 0, 100, 100);
+        var button = Box("button", 0, 0, 100, 100);
+        var other = Box("other", 200, 0, 100, 100);
 
         Press(0, 0);
         Drag(30, 5);
@@ -82,7 +82,7 @@ public class PointerTests : StageTest
     [Fact]
     public void AShortTapBetweenTwoFramesIsNotMissed()
     {
-        ViewObject button = Box("button", 0, 0, 100, 100);
+        var button = Box("button", 0, 0, 100, 100);
         for (int i = 0; i < 2; i++)
         {
             Pointer.Feed(new Vector2(640, 360), true);
@@ -97,10 +97,10 @@ public class PointerTests : StageTest
     public void ASecondClickReachesNothingThatThePlayerHasNotSeen()
     {
         Display.HasWindow = true;
-        ViewObject question = Box("question", 0, 0, 100, 100);
-        ViewObject other = Box("other", 100, 0, 100, 100);
+        var question = Box("question", 0, 0, 100, 100);
+        var other = Box("other", 100, 0, 100, 100);
         question.Active = other.Active = false;
-        ViewObject button = Box("button", 0, 0, 100, 100, depth: -1);
+        var button = Box("button", 0, 0, 100, 100, depth: -1);
         TouchEvents.Of(button).Click = _ => question.Active = other.Active = true;
 
         Tap(0, 0);
@@ -170,7 +170,7 @@ public class PointerTests : StageTest
     public void WhoTapsOnReachesNothingNewWithoutAPause(int framesBetween, int clicks, int expected)
     {
         int answers = 0;
-        ViewObject question = Box("question", 0, 0, 100, 100, depth: 1);
+        var question = Box("question", 0, 0, 100, 100, depth: 1);
         question.Active = false;
         TouchEvents.Of(question).Click = _ =>
         {
@@ -188,7 +188,7 @@ public class PointerTests : StageTest
     [InlineData(22, "press release select click")]
     public void WhatHasComeBesideTheClickedButtonWantsALookToo(int framesOfLook, string expected)
     {
-        ViewObject price = Box("price", 25, 0, 20, 20, depth: 1);
+        var price = Box("price", 25, 0, 20, 20, depth: 1);
         price.Active = false;
         ShowButton(() => price.Active = true);
         Tap(0, 0);
@@ -211,7 +211,7 @@ public class PointerTests : StageTest
     {
         const int height = 50;
         Display.HasWindow = true;
-        ViewObject list = new ViewObject("list", Root).Add<ScrollPanel>().Object;
+        var list = new ViewObject("list", Root).Add<ScrollPanel>().Object;
         List<string> names = ["Ann", "Bea", "Cid", "Dan"];
         List<string> dismissed = [];
         List<ViewObject> rows = [];
@@ -229,7 +229,7 @@ public class PointerTests : StageTest
             var row = new ViewObject("row", list);
             new ViewObject("number", row).Add<Label>();
             new ViewObject("name", row).Add<Label>().Text = name;
-            ViewObject button = Box("dismiss", 0, 0, height, height, row);
+            var button = Box("dismiss", 0, 0, height, height, row);
             button.Get<TouchBox>()!.LeadsOn = leadsOn;
             TouchEvents.Of(button).Click = _ => Dismiss(name);
             return row;
@@ -253,7 +253,7 @@ public class PointerTests : StageTest
 
         void Place()
         {
-            foreach ((int index, ViewObject row) in rows.Index())
+            foreach ((int index, var row) in rows.Index())
             {
                 row.LocalPosition = new(0, -index * height, 0);
                 row.Find("number")!.Get<Label>()!.Text = $"{index + 1}";
@@ -265,13 +265,13 @@ public class PointerTests : StageTest
     public void WhoWorksThroughAListAtASteadyPaceGetsOn()
     {
         Display.HasWindow = true;
-        ViewObject list = new ViewObject("list", Root).Add<ScrollPanel>().Object;
+        var list = new ViewObject("list", Root).Add<ScrollPanel>().Object;
         int left = 6;
         for (int i = 0; i < left; i++)
         {
             var row = new ViewObject("row", list) { LocalPosition = new(0, -i * 50, 0) };
             new ViewObject("name", row).Add<Label>().Text = "Row " + (char)('A' + i);
-            ViewObject button = Box("dismiss", 0, 0, 50, 50, row);
+            var button = Box("dismiss", 0, 0, 50, 50, row);
             new ViewObject("caption", button).Add<Label>().Text = "Dismiss";
             TouchEvents.Of(button).Click = _ => Dismiss(row);
         }
@@ -288,7 +288,7 @@ public class PointerTests : StageTest
         {
             left--;
             row.DestroyNow();
-            foreach (ViewObject other in list.Children)
+            foreach (var other in list.Children)
                 other.LocalPosition += new Vector3(0, 50, 0);
         }
     }
@@ -297,7 +297,7 @@ public class PointerTests : StageTest
     public void AfterAPauseAPressIsHeardWithinASecond()
     {
         int answers = 0;
-        ViewObject question = Box("question", 0, 0, 100, 100, depth: 1);
+        var question = Box("question", 0, 0, 100, 100, depth: 1);
         question.Active = false;
         TouchEvents.Of(question).Click = _ => answers++;
         ShowButton(() => { });
@@ -314,7 +314,7 @@ public class PointerTests : StageTest
     [Fact]
     public void WhatIsTooNewForAClickCanBeDragged()
     {
-        ViewObject list = Box("list", 0, 0, 300, 300, depth: 1);
+        var list = Box("list", 0, 0, 300, 300, depth: 1);
         list.Active = false;
         ShowButton(() => list.Active = true);
         Tap(0, 0);
@@ -386,7 +386,7 @@ public class PointerTests : StageTest
     [Fact]
     public void APressedObjectGetsItsReleaseWhateverHappens()
     {
-        ViewObject button = Box("button", 0, 0, 100, 100);
+        var button = Box("button", 0, 0, 100, 100);
 
         Press(0, 0);
         button.Active = false;
@@ -418,7 +418,7 @@ public class PointerTests : StageTest
     [Fact]
     public void AButtonThatShrinksUnderTheFingerIsStillClicked()
     {
-        ViewObject button = Box("button", 0, 0, 100, 100);
+        var button = Box("button", 0, 0, 100, 100);
         button.Add<PressScale>();
 
         Press(49, 0);
@@ -434,7 +434,7 @@ public class PointerTests : StageTest
     [Fact]
     public void AButtonThatIsHiddenByItsClickComesBackAtItsSize()
     {
-        ViewObject button = Box("button", 0, 0, 100, 100);
+        var button = Box("button", 0, 0, 100, 100);
         button.Add<PressScale>();
 
         Press(0, 0);
@@ -465,8 +465,8 @@ public class PointerTests : StageTest
     [Fact]
     public void BoxesOverlapAlsoWhenOneIsDragged()
     {
-        TouchBox card = Box("card", 0, 0, 100, 100).Get<TouchBox>()!;
-        TouchBox slot = Box("slot", 250, 0, 100, 100).Get<TouchBox>()!;
+        var card = Box("card", 0, 0, 100, 100).Get<TouchBox>()!;
+        var slot = Box("slot", 250, 0, 100, 100).Get<TouchBox>()!;
 
         Assert.False(card.Overlaps(slot));
         Assert.True(card.Overlaps(slot, new Vector2(150.01f, 100)));
@@ -476,13 +476,13 @@ public class PointerTests : StageTest
     [Fact]
     public void SlotsHearWhatIsCarriedOverThemUntilTheDropIsDone()
     {
-        ViewObject card = Box("card", 0, 0, 100, 100);
-        Slot left = Box("left", -200, 0, 100, 100).Add<Slot>();
-        Slot right = Box("right", 200, 0, 100, 100).Add<Slot>();
+        var card = Box("card", 0, 0, 100, 100);
+        var left = Box("left", -200, 0, 100, 100).Add<Slot>();
+        var right = Box("right", 200, 0, 100, 100).Add<Slot>();
         Box("content", 200, 0, 100, 100, z: -1);
 
         Press(0, 0);
-        ViewObject copy = Box("copy", 0, 0, 800, 800, z: -5);
+        var copy = Box("copy", 0, 0, 800, 800, z: -5);
         Pointer.Carried = copy;
         Drag(-200, 0);
         Assert.Same(copy, left.Carried);
@@ -516,9 +516,9 @@ public class PointerTests : StageTest
     [Fact]
     public void EventHandlersAreReplacedOrAdded()
     {
-        ViewObject button = Box("button", 0, 0, 100, 100);
+        var button = Box("button", 0, 0, 100, 100);
         var heard = new List<string>();
-        TouchEvents events = TouchEvents.Of(button);
+        var events = TouchEvents.Of(button);
         events.Click = _ => heard.Add("first");
         events.Click = _ => heard.Add("second");
         events.Clicked += _ => heard.Add("added");
@@ -550,7 +550,7 @@ public class PointerTests : StageTest
 
     private static Panel Window(string name, ViewObject parent, Vector2 center, Vector2 size)
     {
-        Panel panel = new ViewObject(name, parent).Add<Panel>();
+        var panel = new ViewObject(name, parent).Add<Panel>();
         panel.Clip = ClipKind.Hard;
         panel.ClipCenter = center;
         panel.ClipSize = size;

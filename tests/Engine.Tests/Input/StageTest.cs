@@ -29,7 +29,7 @@ public abstract class StageTest : WorldTest
 
     protected static string Heard(ViewObject thing)
     {
-        List<string> notes = thing.Get<Witness>()!.Notes;
+        var notes = thing.Get<Witness>()!.Notes;
         string all = string.Join(' ', notes);
         notes.Clear();
         return all;

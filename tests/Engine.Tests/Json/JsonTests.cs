@@ -59,7 +59,7 @@ public class JsonTests
     [InlineData("Twice", "9", "-2")]
     public void ReadsAMember(string member, string json, string expected)
     {
-        Sample? sample = Json.Read<Sample>($$"""{"unknown":{"id":[3]},"{{member}}":{{json}},"last":8}""");
+        var sample = Json.Read<Sample>($$"""{"unknown":{"id":[3]},"{{member}}":{{json}},"last":8}""");
 
         Assert.Null(Json.LastError);
         Assert.Equal(8, sample!.last);
@@ -69,7 +69,7 @@ public class JsonTests
     [Fact]
     public void NamesThatDifferInCaseAreDifferentMembers()
     {
-        Sample sample = Json.Read<Sample>("""{"ID":1,"Id":2,"id":3}""")!;
+        var sample = Json.Read<Sample>("""{"ID":1,"Id":2,"id":3}""")!;
 
         Assert.Equal((3, 2), (sample.id, sample.Id));
     }
@@ -86,7 +86,7 @@ public class JsonTests
     {
         object? tree = Json.ReadTree("""{"id":"4","name":5,"gone":[1]}""");
 
-        Base record = Json.Map<Base>(tree)!;
+        var record = Json.Map<Base>(tree)!;
 
         Assert.Equal((4, "5"), (record.id, record.name));
         Assert.Equal(["id", "name", "gone"], Assert.IsType<Dictionary<string, object?>>(tree).Keys);

@@ -10,7 +10,7 @@ public class FollowTests : WorldTest
     [Fact]
     public void AValueIsShownOnceForEachChangeAndWhileItCanBeSeen()
     {
-        ViewObject purse = Purse("purse");
+        var purse = Purse("purse");
         Frames();
         Expect("purse 5");
         (gold, gold) = (6, 7);

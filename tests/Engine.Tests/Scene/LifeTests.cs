@@ -15,7 +15,7 @@ public class LifeTests : WorldTest
     [Fact]
     public void HooksRunInPassesChildrenFirst()
     {
-        ViewObject template = Tree();
+        var template = Tree();
 
         template.Copy(Root);
         Assert.Equal("child Created,parent Created,child Enabled,parent Enabled,child FirstShown,parent FirstShown", Heard());
@@ -38,10 +38,10 @@ public class LifeTests : WorldTest
     [Fact]
     public void AHiddenTemplateGivesAHiddenCopyThatIsOnlyCreated()
     {
-        ViewObject template = Tree();
+        var template = Tree();
         template.Active = false;
 
-        ViewObject copy = template.Copy(Root);
+        var copy = template.Copy(Root);
         Frames();
         Assert.Equal("child Created,parent Created", Heard());
 
@@ -56,8 +56,8 @@ public class LifeTests : WorldTest
     [Fact]
     public void ADestroyedObjectIsGoneAtOnceAndHearsItsLastHooksAtTheEndOfTheFrame()
     {
-        ViewObject copy = Tree().Copy(Root);
-        Listener parent = copy.Get<Listener>()!;
+        var copy = Tree().Copy(Root);
+        var parent = copy.Get<Listener>()!;
         Heard();
 
         copy.Destroy();
@@ -73,7 +73,7 @@ public class LifeTests : WorldTest
     [Fact]
     public void AFailingHookEndsOnlyThatCall()
     {
-        ViewObject copy = Tree().Copy(Root);
+        var copy = Tree().Copy(Root);
         copy.Find("child")!.Get<Listener>()!.FailsIn = "Frame";
         Heard();
 
@@ -86,7 +86,7 @@ public class LifeTests : WorldTest
     [Fact]
     public void ACopyPointsIntoItselfAndStartsWithoutState()
     {
-        ViewObject template = Tree();
+        var template = Tree();
         var holder = template.Add<Holder>();
         holder.Inside = template.Find("child")!.Get<Listener>();
         holder.Outside = Root;
@@ -94,7 +94,7 @@ public class LifeTests : WorldTest
         holder.Text = "set";
         holder.State = 5;
 
-        Holder copy = holder.Copy(Root);
+        var copy = holder.Copy(Root);
         Assert.Same(copy.Object.Find("child")!.Get<Listener>(), copy.Inside);
         Assert.Same(Root, copy.Outside);
         Assert.Equal([copy.Object.Find("child")!, Root], copy.Many);
@@ -109,7 +109,7 @@ public class LifeTests : WorldTest
         for (int i = 0; i < 5; i++)
             _ = new ViewObject(i.ToString(CultureInfo.InvariantCulture), Root);
         int seen = 0;
-        foreach (ViewObject child in Root.Children)
+        foreach (var child in Root.Children)
         {
             seen++;
             child.Destroy();

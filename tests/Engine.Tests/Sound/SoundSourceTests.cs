@@ -92,7 +92,7 @@ public class SoundSourceTests : WorldTest
         var heard = new List<float>(Hear(0.03));
         Action[] changes =
             [source.Pause, source.Resume, () => source.Mute = true, () => source.Mute = false, () => source.Volume = 0.2f, source.Stop];
-        foreach (Action change in changes)
+        foreach (var change in changes)
         {
             change();
             heard.AddRange(Hear(0.03));

@@ -7,7 +7,7 @@ public class WaveFileTests
     [Fact]
     public void WhatIsWrittenCanBeRead()
     {
-        SoundClip clip = WaveFile.Read("b", File);
+        var clip = WaveFile.Read("b", File);
         Assert.Equal((2, 3), (clip.Channels, clip.Frames));
         Assert.Equal([1, -2, 3, -4, short.MaxValue, short.MinValue], clip.Samples.ToArray());
     }

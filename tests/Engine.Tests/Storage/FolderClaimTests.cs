@@ -18,7 +18,7 @@ public sealed class FolderClaimTests : IDisposable
             Assert.False(taking.IsCompleted);
         }
 
-        using FolderClaim? claim = await taking;
+        using var claim = await taking;
         Assert.NotNull(claim);
         Assert.Null(FolderClaim.TryTake(folder));
     }

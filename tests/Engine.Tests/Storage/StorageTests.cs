@@ -127,7 +127,7 @@ public sealed class StorageTests : IDisposable
     public void OneCopyOfTheSecretsMayBeLostOrDamaged(params string[] names)
     {
         string[] files = [.. names.Select(name => Path.Combine(DataFolder.Path, "protected", name))];
-        foreach (Action<string> harm in (Action<string>[])[File.Delete, Damage, file => File.WriteAllBytes(file, [])])
+        foreach (var harm in (Action<string>[])[File.Delete, Damage, file => File.WriteAllBytes(file, [])])
         {
             ProtectedStore.Set("accessToken", "token");
             Array.ForEach(files, harm);

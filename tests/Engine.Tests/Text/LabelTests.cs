@@ -19,7 +19,7 @@ public class LabelTests : TextTest
     [InlineData("one two", "one two", 1, "one two")]
     public void Wraps(string text, string? fitting, int maxLines, string shown)
     {
-        Label label = MakeLabel(text);
+        var label = MakeLabel(text);
         label.MaxLines = maxLines;
         label.LineWidth = fitting == null ? 0 : WidthOf(fitting);
 
@@ -39,7 +39,7 @@ public class LabelTests : TextTest
     [InlineData("[", "[")]
     public void MarksAreNotShown(string text, string shown)
     {
-        Label label = MakeLabel(text);
+        var label = MakeLabel(text);
         Assert.Equal(shown, label.LaidOutText);
 
         label.Markup = false;
@@ -49,7 +49,7 @@ public class LabelTests : TextTest
     [Fact]
     public void WhatPlayersWroteMarksNothing()
     {
-        Label label = MakeLabel($"[FF0000]{Label.Quote("[-][url=a.b]Bo[")}[-] left");
+        var label = MakeLabel($"[FF0000]{Label.Quote("[-][url=a.b]Bo[")}[-] left");
         Assert.Equal("[-][url=a.b]Bo[ left", label.LaidOutText);
 
         label.Markup = false;
@@ -60,7 +60,7 @@ public class LabelTests : TextTest
     [Fact]
     public void SizeIsRightAtOnce()
     {
-        Label label = MakeLabel(null, new ViewObject("Hidden", Root) { Active = false });
+        var label = MakeLabel(null, new ViewObject("Hidden", Root) { Active = false });
         Assert.Equal(Vector2.Zero, label.RelativeSize);
 
         label.Text = "[FF0000]one[-] two";
@@ -87,7 +87,7 @@ public class LabelTests : TextTest
     [Fact]
     public void ThePrintedSizeCountsZoomAndShrinking()
     {
-        Label label = MakeLabel("one two", new ViewObject("Zoomed", Root) { LocalScale = new Vector3(0.5f, 0.5f, 1) });
+        var label = MakeLabel("one two", new ViewObject("Zoomed", Root) { LocalScale = new Vector3(0.5f, 0.5f, 1) });
         Assert.Equal(Size / 2f, label.PrintedSize, 0.001f);
 
         label.LineWidth = WidthOf("one two") * 4 / 5;
@@ -98,7 +98,7 @@ public class LabelTests : TextTest
     [Fact]
     public void AWordALittleTooLongShrinksRatherThanBreaks()
     {
-        Label label = MakeLabel("Freundschaftspunkte");
+        var label = MakeLabel("Freundschaftspunkte");
         label.LineWidth = (int)(label.PixelSize.X * 0.85f);
         label.MaxLines = 2;
         label.ShrinkToFit = true;
@@ -109,12 +109,12 @@ public class LabelTests : TextTest
     [Fact]
     public void FiguresStandAsHighAsCapitals()
     {
-        Label label = MakeLabel("E1234567890E");
+        var label = MakeLabel("E1234567890E");
         label.Font = "Display";
         label.LocalScale = new Vector3(100, 100, 1);
         using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
         Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
-        using SKPixmap pixels = surface.PeekPixels();
+        using var pixels = surface.PeekPixels();
 
         int[] inked = [.. Enumerable.Range(0, 150).Where(y => Enumerable.Range(0, Screen.Width).Any(x => pixels.GetPixelColor(x, y).Red > 128))];
         Assert.InRange(inked[^1] - inked[0], 70, 84);
@@ -123,13 +123,13 @@ public class LabelTests : TextTest
     [Fact]
     public void ColorsReachTheirLetters()
     {
-        Label label = MakeLabel("[FF0000]M[00ff00]M[-]M[-]M[0000FF]M");
+        var label = MakeLabel("[FF0000]M[00ff00]M[-]M[-]M[0000FF]M");
         label.Font = "Bold";
         label.LocalScale = new Vector3(100, 100, 1);
         label.OutlineWidth = 1;
         using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
         Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
-        using SKPixmap pixels = surface.PeekPixels();
+        using var pixels = surface.PeekPixels();
 
         float width = Fonts.Get("Bold").WidthOf("M") * 100;
         string found = string.Concat(Enumerable.Range(0, 5).Select(n => CommonColor(pixels, (int)(n * width), (int)width)));
@@ -142,14 +142,14 @@ public class LabelTests : TextTest
     [InlineData("#4A2C10", 0xFFB3261E)]
     public void PureRedCanBeReadOnNightAndParchment(string letters, uint drawn)
     {
-        Label label = MakeLabel("[FF0000]M");
+        var label = MakeLabel("[FF0000]M");
         label.LocalScale = new Vector3(100, 100, 1);
         label.Color = Color.Parse(letters);
         using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
 
         Display.Draw(surface.Canvas, Screen.Width, Screen.Height);
 
-        using SKPixmap pixels = surface.PeekPixels();
+        using var pixels = surface.PeekPixels();
         Assert.Contains(Enumerable.Range(0, 100), x => pixels.GetPixelColor(x, 70) == new SKColor(drawn));
     }
 
@@ -159,7 +159,7 @@ public class LabelTests : TextTest
     [InlineData(2, null)]
     public void LinksAreTappedOnEachOfTheirLines(int line, string? address)
     {
-        Label label = MakeLabel("[url=a.b]one two[/url] three");
+        var label = MakeLabel("[url=a.b]one two[/url] three");
         label.LineWidth = WidthOf("three");
         string? tapped = null;
         label.LinkClicked += a => tapped = a;
@@ -172,7 +172,7 @@ public class LabelTests : TextTest
     [Fact]
     public void LinksOpenInTheBrowserWhenNobodyListens()
     {
-        Func<Uri, bool> opener = Browser.Opener;
+        var opener = Browser.Opener;
         Uri? opened = null;
         Browser.Opener = address => (opened = address) != null;
         MakeLabel("See [url=https://a.b/c]this");
@@ -186,10 +186,10 @@ public class LabelTests : TextTest
     [Fact]
     public void CopiesShowTheirOwnText()
     {
-        Label label = MakeLabel("one");
+        var label = MakeLabel("one");
         Assert.Equal("one", label.LaidOutText);
 
-        Label copy = label.CopyInPlace(Root);
+        var copy = label.CopyInPlace(Root);
         copy.Text = "two three";
 
         Assert.Equal("one", label.LaidOutText);

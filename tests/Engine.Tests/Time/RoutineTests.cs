@@ -16,7 +16,7 @@ public class RoutineTests : WorldTest
     [Fact]
     public void TheFirstStepRunsInsideTheCallAndWaitsAreKept()
     {
-        Routine routine = host.StartRoutine(Work());
+        var routine = host.StartRoutine(Work());
         Assert.Equal(["begin", "inner"], steps);
 
         Frames();

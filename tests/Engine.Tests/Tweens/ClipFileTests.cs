@@ -7,7 +7,7 @@ public class ClipFileTests : WorldTest
     {
         Engine.Views.Views.AddClasses(typeof(ClipFileTests).Assembly);
         var problems = new List<ViewProblem>();
-        ViewObject template = ViewReader.Read("Chest.xml", """
+        var template = ViewReader.Read("Chest.xml", """
             <ClipFileTests.Box>
               <with.ClipPlayer endMethod="OnEnd">
                 <Clip name="Open" length="0.1">
@@ -19,10 +19,10 @@ public class ClipFileTests : WorldTest
               <group name="Lid"/>
             </ClipFileTests.Box>
             """, problems)!;
-        ViewProblem problem = Assert.Single(problems);
+        var problem = Assert.Single(problems);
         Assert.Equal(6, problem.Line);
 
-        ViewObject box = template.Copy(World.Root);
+        var box = template.Copy(World.Root);
         box.Get<ClipPlayer>()!.Clips[0].Events.RemoveAt(1);
         box.Get<ClipPlayer>()!.Play();
         Frames(3);

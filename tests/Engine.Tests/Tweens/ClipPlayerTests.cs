@@ -139,7 +139,7 @@ public class ClipPlayerTests : WorldTest
     [Fact]
     public void FailingCallsAndUnknownNamesDontKeepAClipFromItsEnd()
     {
-        Clip clip = player.Clips[0];
+        var clip = player.Clips[0];
         clip.Tracks.Add(Track("Box/Nobody", "Active", "0:0"));
         clip.Tracks.Add(Track("", "Broken", "0:0"));
         clip.Events.Insert(0, new ClipEvent { At = 0.1f, Method = "Fail" });
@@ -189,7 +189,7 @@ public class ClipPlayerTests : WorldTest
 
     private static ClipTrack Track(string path, string field, string keys)
     {
-        Assert.True(Curve.TryParse(keys, out Curve curve));
+        Assert.True(Curve.TryParse(keys, out var curve));
         return new ClipTrack { Path = path, Field = field, Keys = curve };
     }
 

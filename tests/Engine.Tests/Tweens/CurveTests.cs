@@ -5,7 +5,7 @@ public class CurveTests
     [Fact]
     public void EveryEaseLeadsFromStartToEndWithoutAGap()
     {
-        foreach (Ease ease in Enum.GetValues<Ease>())
+        foreach (var ease in Enum.GetValues<Ease>())
         {
             Assert.Equal(0, ease.At(0));
             Assert.Equal(1, ease.At(1));
@@ -26,7 +26,7 @@ public class CurveTests
     [Fact]
     public void KeysSayWhenAndHowAValueIsReached()
     {
-        Assert.True(Curve.TryParse("0.5:10 1:20 2:0:InQuad", out Curve curve));
+        Assert.True(Curve.TryParse("0.5:10 1:20 2:0:InQuad", out var curve));
         float[] values = [.. new[] { 0, 0.5f, 0.75f, 1, 1.5f, 2, 3 }.Select(curve.At)];
         Assert.Equal([10, 10, 15, 20, 15, 0, 0], values);
         Assert.Equal(10, curve.HeldAt(0.99f));

@@ -125,7 +125,7 @@ public class TweenComponentTests : WorldTest
     {
         var view = Root.Add<View>();
         var child = new ViewObject("Child", Root);
-        TweenScale scale = TweenScale.Begin(child, 0.1f, new Vector3(3));
+        var scale = TweenScale.Begin(child, 0.1f, new Vector3(3));
         scale.FinishedMethod = nameof(View.OnScaled);
         Frames(3);
         Assert.Equal(new Vector3(3), child.LocalScale);
@@ -150,9 +150,9 @@ public class TweenComponentTests : WorldTest
     [Fact]
     public void ACurveTakesThePlaceOfTheEaseAndCopiesKeepTheSettings()
     {
-        Assert.True(Curve.TryParse("0:0 0.5:2 1:1", out Curve curve));
+        Assert.True(Curve.TryParse("0:0 0.5:2 1:1", out var curve));
         tween.Curve = curve;
-        TweenPosition copy = tween.CopyInPlace(World.Root);
+        var copy = tween.CopyInPlace(World.Root);
         copy.PlayForward();
         Frames(3);
         // Beyond the end and back.

@@ -18,7 +18,7 @@ public class TweenTests : WorldTest
     public void AValueEasesOutAndEndsExactlyInTime()
     {
         float value = 10;
-        Tween tween = Tween.To(() => value, v => value = v, 20, 0.2f).OnDone(() => heard.Add("done"));
+        var tween = Tween.To(() => value, v => value = v, 20, 0.2f).OnDone(() => heard.Add("done"));
         Frames(3);
         Assert.Equal(17.5f, value, 0.001f);
         Frames(2);
@@ -48,7 +48,7 @@ public class TweenTests : WorldTest
         Assert.Equal(["back"], heard);
 
         values.Clear();
-        Tween endless = Tween.To(() => value, v => value = v, 2, 0.1f).Ease(Ease.Linear).Loops();
+        var endless = Tween.To(() => value, v => value = v, 2, 0.1f).Ease(Ease.Linear).Loops();
         Frames(100);
         Assert.Equal(2f / 3, value, 0.01f);
         endless.Finish();
@@ -91,8 +91,8 @@ public class TweenTests : WorldTest
     public void TweensEndQuietlyWithTheirTarget()
     {
         var child = new ViewObject("Child", Root);
-        Host childHost = child.Add<Host>();
-        Tween move = Tween.Move(child, Vector3.One, 0.1f).OnDone(() => heard.Add("move"));
+        var childHost = child.Add<Host>();
+        var move = Tween.Move(child, Vector3.One, 0.1f).OnDone(() => heard.Add("move"));
         Tween.To(childHost.Get, childHost.Set, 1, 0.1f).OnDone(() => heard.Add("component"));
         new TweenSequence().Wait(0.1f).With(Tween.Scale(child, Vector3.One, 0.1f)).OnDone(() => heard.Add("sequence"));
         Frames();
@@ -108,13 +108,13 @@ public class TweenTests : WorldTest
     {
         Tween Start(float end) => Tween.Move(Root, new Vector3(end, 0, 0), 0.2f).Ease(Ease.Linear).OnDone(() => heard.Add($"{end}"));
 
-        Tween stopped = Start(6);
+        var stopped = Start(6);
         Frames(3);
         stopped.Stop();
         Frames();
         Assert.Equal(3, Root.LocalPosition.X, 0.001f);
 
-        Tween rewound = Start(9);
+        var rewound = Start(9);
         Frames(2);
         rewound.Rewind();
         Frames();
@@ -130,8 +130,8 @@ public class TweenTests : WorldTest
     public void StopAllReachesWhatIsBelowOnlyWhenAsked()
     {
         var child = new ViewObject("Child", Root);
-        Tween own = Tween.Move(Root, Vector3.One, 1);
-        Tween below = Tween.Move(child, Vector3.One, 1);
+        var own = Tween.Move(Root, Vector3.One, 1);
+        var below = Tween.Move(child, Vector3.One, 1);
         Tween sequence = new TweenSequence().Then(Tween.Scale(child, Vector3.One, 1));
         Frames();
         Tween.StopAll(Root);
@@ -144,7 +144,7 @@ public class TweenTests : WorldTest
     public void ASequencePlaysItsPartsInOrderAndTogether()
     {
         var child = new ViewObject("Child", Root);
-        Tween sequence = new TweenSequence()
+        var sequence = new TweenSequence()
             .Then(Tween.Move(Root, new Vector3(1, 0, 0), 0.1f).OnDone(() => heard.Add("moved")))
             .With(Tween.Scale(child, new Vector3(2), 0.2f).OnDone(() => heard.Add("scaled")))
             .Wait(0.1f)
@@ -206,7 +206,7 @@ public class TweenTests : WorldTest
         Frames(3);
         Assert.True(Vector3.Distance(points[2], Root.LocalPosition) < 0.0001f);
 
-        Vector3 rest = Root.LocalPosition;
+        var rest = Root.LocalPosition;
         Tween.Shake(Root, new Vector3(10, 0, 0), 0.5f);
         Frames(2);
         Assert.NotEqual(rest, Root.LocalPosition);
@@ -219,7 +219,7 @@ public class TweenTests : WorldTest
     [Fact]
     public void FadingReachesAllWidgetsBelowAndTurnsGoTheWholeWay()
     {
-        Patch patch = new ViewObject("Patch", Root).Add<Patch>();
+        var patch = new ViewObject("Patch", Root).Add<Patch>();
         Tween.Fade(Root, 0, 0.1f);
         Tween.Turn(Root, new Vector3(0, 0, 360), 0.1f).Ease(Ease.Linear);
         Frames();
@@ -229,7 +229,7 @@ public class TweenTests : WorldTest
 
         // A panel fades as a whole and leaves its widgets as they are.
         patch.Alpha = 0.5f;
-        Panel panel = Root.Add<Panel>();
+        var panel = Root.Add<Panel>();
         Tween.Fade(Root, 0, 0.1f);
         Frames(3);
         Assert.Equal([0, 0.5f], [panel.Alpha, patch.Alpha]);

@@ -11,11 +11,11 @@ public class SceneTests : ViewTest
         Write("First.xml", """<group><group name="Music"/><group name="Logo"/></group>""");
         Write("Second.xml", """<StallView giftTemplate="view:Gift"><Sprite field="closeButton"/></StallView>""");
         Write("Gift.xml", "<ShopRow/>");
-        ViewObject first = Scenes.LoadNow("First")!;
-        ViewObject music = first.Find("Music")!;
+        var first = Scenes.LoadNow("First")!;
+        var music = first.Find("Music")!;
         Scenes.Keep(music);
 
-        SceneOperation loading = Scenes.Load("second");
+        var loading = Scenes.Load("second");
         Assert.Equal((false, 0f), (loading.IsDone, loading.Progress));
         Frames(2);
 
@@ -24,7 +24,7 @@ public class SceneTests : ViewTest
         Assert.False(first.IsAlive());
         Assert.True(music.IsAlive() && music.Shown);
 
-        ViewObject third = Scenes.LoadNow("First", additive: true)!;
+        var third = Scenes.LoadNow("First", additive: true)!;
         Assert.True(loading.Scene.IsAlive() && third.Shown);
     }
 
@@ -32,7 +32,7 @@ public class SceneTests : ViewTest
     public void AnEndedSceneLeavesNothingInMemoryBehindAForgottenView()
     {
         Write("First.xml", """<group><group name="Held"/><group name="Other"/></group>""");
-        (ViewObject held, WeakReference other) = PlayFirstScene();
+        var (held, other) = PlayFirstScene();
 
         Scenes.LoadNow("First");
         Frames(1);
@@ -45,14 +45,14 @@ public class SceneTests : ViewTest
     public void ADownloadedSceneShowsThePicturesOfItsBundle()
     {
         using var image = SkiaSharp.SKImage.Create(new SkiaSharp.SKImageInfo(3, 2));
-        Bundle bundle = Bundle.Open(new BundleWriter()
+        var bundle = Bundle.Open(new BundleWriter()
             .Add("castle", AssetKind.View, """<group><Picture texture="Tower"/></group>"""u8.ToArray())
             .Add("tower", AssetKind.Picture, image.Encode().ToArray())
             .ToBytes());
         Write("First.xml", "<group/>");
-        ViewObject first = Scenes.LoadNow("First")!;
+        var first = Scenes.LoadNow("First")!;
 
-        ViewObject scene = Scenes.Add(bundle.Template("castle")!);
+        var scene = Scenes.Add(bundle.Template("castle")!);
 
         Assert.True(first.Shown && scene.Shown);
         Assert.Same(bundle.Texture("tower"), scene.GetInChildren<Picture>()!.Texture);
@@ -62,9 +62,9 @@ public class SceneTests : ViewTest
     public void AMissingSceneChangesNothing()
     {
         Write("First.xml", "<group/>");
-        ViewObject first = Scenes.LoadNow("First")!;
+        var first = Scenes.LoadNow("First")!;
 
-        SceneOperation loading = Scenes.Load("Nowhere");
+        var loading = Scenes.Load("Nowhere");
         Frames(2);
 
         Assert.True(loading.IsDone && loading.Scene == null && first.IsAlive());
@@ -86,7 +86,7 @@ public class SceneTests : ViewTest
         Scenes.LoadNow("First", additive: true);
         Assert.Equal(1280, Screen.Width);
 
-        ViewObject scene = Scenes.LoadNow("First")!;
+        var scene = Scenes.LoadNow("First")!;
         Assert.Equal(width, Screen.Width);
         Assert.Equal(width, scene.Find("edge")!.LocalPosition.X);
     }
@@ -95,7 +95,7 @@ public class SceneTests : ViewTest
     public void TheInterfaceReckonsInVirtualPixelsFromTheTopLeftCorner()
     {
         Screen.SetShape(960, 720);
-        ViewObject scene = Show("""
+        var scene = Show("""
             <group>
               <UiRoot camera="camera">
                 <Camera id="camera"/>
@@ -104,7 +104,7 @@ public class SceneTests : ViewTest
               </UiRoot>
             </group>
             """);
-        Camera camera = scene.GetInChildren<Camera>()!;
+        var camera = scene.GetInChildren<Camera>()!;
 
         Assert.Equal(new Vector2(100, 670), camera.ToScreen(scene.FindDeep("button")!.Position));
         Assert.Equal(new Vector2(960, 0), camera.ToScreen(scene.FindDeep("corner")!.Position));
@@ -114,7 +114,7 @@ public class SceneTests : ViewTest
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static (ViewObject Held, WeakReference Other) PlayFirstScene()
     {
-        ViewObject scene = Scenes.LoadNow("First")!;
+        var scene = Scenes.LoadNow("First")!;
         return (scene.Find("Held")!, new WeakReference(scene.Find("Other")));
     }
 }

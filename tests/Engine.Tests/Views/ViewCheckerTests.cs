@@ -32,7 +32,7 @@ public class ViewCheckerTests : ViewTest
         Write("Loop.xml", """<part view="Loop"/>""");
         Write("Row.xml", """<group><Label id="label"/></group>""");
 
-        ViewProblem problem = Assert.Single(ViewChecker.CheckText("Shop.xml", $"<group>\n\n  {element}\n</group>"));
+        var problem = Assert.Single(ViewChecker.CheckText("Shop.xml", $"<group>\n\n  {element}\n</group>"));
 
         Assert.Equal(new ViewProblem("Shop.xml", 3, message.TrimEnd()), problem);
     }
@@ -45,7 +45,7 @@ public class ViewCheckerTests : ViewTest
         Write("Nest.xml", $"<group>{inside}{inside}</group>");
         Write("Egg.xml", """<group><part view="Nest"/></group>""");
 
-        IReadOnlyList<ViewProblem> problems = ViewChecker.Check("Nest");
+        var problems = ViewChecker.Check("Nest");
 
         Assert.Equal(2, problems.Count);
         Assert.All(problems, problem => Assert.Equal("\"part\" uses itself", problem.Message));
@@ -56,7 +56,7 @@ public class ViewCheckerTests : ViewTest
     {
         Write("Shop.xml", """<group><Label text="@shop.title"/><Label text="@shop.nothing"/></group>""");
 
-        ViewProblem problem = Assert.Single(ViewChecker.Check("Shop", key => key == "shop.title" ? "Shop" : null));
+        var problem = Assert.Single(ViewChecker.Check("Shop", key => key == "shop.title" ? "Shop" : null));
 
         Assert.Equal("There is no text \"shop.nothing\"", problem.Message);
     }
@@ -64,7 +64,7 @@ public class ViewCheckerTests : ViewTest
     [Fact]
     public void TextThatIsNoXmlIsToldWithItsLine()
     {
-        ViewProblem problem = Assert.Single(ViewChecker.CheckText("Shop.xml", "<group>\n<Sprite>\n</group>"));
+        var problem = Assert.Single(ViewChecker.CheckText("Shop.xml", "<group>\n<Sprite>\n</group>"));
 
         Assert.Equal(("Shop.xml", 3), (problem.File, problem.Line));
     }

@@ -7,7 +7,7 @@ public class ViewReaderTests : ViewTest
     [Fact]
     public void ElementsFillFieldsOfTheNearestComponentAbove()
     {
-        ViewObject view = Show("""
+        var view = Show("""
             <StallView speed="1.5" corner="bottomRight" prices="10, 20">
               <group name="Frame">
                 <Sprite field="closeButton" size="40"/>
@@ -31,7 +31,7 @@ public class ViewReaderTests : ViewTest
 
         // A template doesn't live, but its copies have all that stands in it.
         Assert.False(shop.rowTemplate!.Object.IsLive);
-        ShopRow row = shop.rowTemplate.Copy(view);
+        var row = shop.rowTemplate.Copy(view);
         Assert.NotSame(shop.rowTemplate.title, row.title);
         Assert.Equal("A row", row.title!.Text);
     }
@@ -39,7 +39,7 @@ public class ViewReaderTests : ViewTest
     [Fact]
     public void FurtherComponentsFillFieldsToo()
     {
-        ViewObject view = Show("""
+        var view = Show("""
             <StallView>
               <Sprite field="closeButton"/>
               <group><with.ShopRow field="rowTemplate" scale="2"/></group>
@@ -55,7 +55,7 @@ public class ViewReaderTests : ViewTest
     public void AttributesNameOtherElementsAndFiles()
     {
         Write("Shop/Gift.xml", """<ShopRow scale="3"/>""");
-        ViewObject view = Show("""
+        var view = Show("""
             <StallView content="list" giftTemplate="view:shop/GIFT">
               <Sprite field="closeButton"/>
               <group><Panel id="list"/></group>
@@ -70,7 +70,7 @@ public class ViewReaderTests : ViewTest
     [Fact]
     public void ClicksCallMethodsOfTheViewAbove()
     {
-        ViewObject view = Show("""
+        var view = Show("""
             <StallView>
               <Sprite field="closeButton" click="Close" size="40"/>
               <group name="tab" click="Open(2)" size="200 60"/>
@@ -100,7 +100,7 @@ public class ViewReaderTests : ViewTest
               <redPlate is="plate" tone="red" size="300 60"/>
             </looks>
             """);
-        ViewObject view = Show("""
+        var view = Show("""
             <group>
               <plate/>
               <redPlate text="Hello {0}" ground.color="#FF0000"><group name="Mine"/></redPlate>
@@ -127,14 +127,14 @@ public class ViewReaderTests : ViewTest
               <Sprite id="buy"/>
             </ShopRow>
             """);
-        ViewObject view = Show("""
+        var view = Show("""
             <StallView>
               <part view="shop/row" field="rowTemplate" template="true" caption="Sword" scale="2"/>
               <part view="Shop/Row" label.text="Shield" buy.field="closeButton" buy.click="Close" at="0 -80"/>
             </StallView>
             """);
         var shop = view.Get<StallView>()!;
-        ShopRow row = shop.rowTemplate!;
+        var row = shop.rowTemplate!;
 
         Assert.Equal(("Sword", 2f), (row.title!.Text, row.scale));
         Assert.Equal("Shield", view.Children[0].Get<ShopRow>()!.title!.Text);
@@ -163,13 +163,13 @@ public class ViewReaderTests : ViewTest
             </group>
             """);
         Screen.SetShape(width, 720);
-        ViewObject view = Resources.Template("Edges")!.CopyInPlace(World.Root);
+        var view = Resources.Template("Edges")!.CopyInPlace(World.Root);
 
         Box2 Box(string path) => Bounds.Of(view.Find(path)!, view);
         Assert.Equal(new Box2(0, -700, width, 0), Box("ground"));
         Assert.Equal(new Vector3(width - 110, -660, 0), view.Find("corner")!.LocalPosition);
         Assert.Equal(new Box2(width - 210, -670, width - 190, -650), Box("corner/left"));
-        ViewObject middle = view.Find("middle")!;
+        var middle = view.Find("middle")!;
         Assert.Equal(new Vector3(width / 2, -360, 0), middle.LocalPosition);
         Assert.Equal([-30, 55, 0], middle.Children.Select(child => child.LocalPosition.X));
     }
@@ -180,7 +180,7 @@ public class ViewReaderTests : ViewTest
         Engine.Views.Views.TextSource = key => key == "shop.title" ? "Shop" : null;
         try
         {
-            ViewObject view = Show("""
+            var view = Show("""
                 <group active="false">
                   <Label text="@shop.title"/><Label text="@shop.title"/><Label text="@shop.none"/>
                 </group>

@@ -31,7 +31,7 @@ public abstract class ViewTest : WorldTest
     protected ViewObject Show(string xml)
     {
         var problems = new List<ViewProblem>();
-        ViewObject template = ViewReader.Read("Test.xml", xml, problems)!;
+        var template = ViewReader.Read("Test.xml", xml, problems)!;
         Assert.Empty(problems);
         return template.CopyInPlace(World.Root);
     }

@@ -34,7 +34,7 @@ public sealed class TlsServer : IDisposable
     {
         while (true)
         {
-            using TcpClient client = await listener.AcceptTcpClientAsync();
+            using var client = await listener.AcceptTcpClientAsync();
             await using SslStream stream = new(client.GetStream());
             try
             {
@@ -53,12 +53,12 @@ public sealed class TlsServer : IDisposable
 
     private static X509Certificate2 MakeCertificate(string hostName)
     {
-        using ECDsa key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         CertificateRequest request = new($"CN={hostName}", key, HashAlgorithmName.SHA256);
         SubjectAlternativeNameBuilder names = new();
         names.AddDnsName(hostName);
         request.CertificateExtensions.Add(names.Build());
-        using X509Certificate2 made = request.CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
+        using var made = request.CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
         return X509CertificateLoader.LoadPkcs12(made.Export(X509ContentType.Pkcs12), null);
     }
 }

@@ -15,7 +15,7 @@ public class WebTests
     {
         using FakeTransport server = new() { Answer = call => Task.FromResult(new WebAnswer(200, [0xEF, 0xBB, 0xBF, .. call.Body!])) };
 
-        using WebRequest request = Web.Post("https://game/", "é"u8.ToArray(), "text/plain");
+        using var request = Web.Post("https://game/", "é"u8.ToArray(), "text/plain");
         Assert.False(request.IsDone);
 
         Web.Pump();
@@ -29,13 +29,13 @@ public class WebTests
     public void FailuresAreErrors()
     {
         using FakeTransport server = new() { Answer = _ => throw new HttpRequestException("no route") };
-        using WebRequest unreachable = Web.Get("https://game/");
+        using var unreachable = Web.Get("https://game/");
         server.Answer = _ => Task.FromResult(new WebAnswer(503, "busy"u8.ToArray()));
-        using WebRequest refused = Web.Get("https://game/");
+        using var refused = Web.Get("https://game/");
         server.Answer = _ => Task.FromResult(new WebAnswer(200, new byte[11]));
-        using WebRequest tooLarge = Web.Get("https://game/", new WebOptions { SizeLimit = 10 });
+        using var tooLarge = Web.Get("https://game/", new WebOptions { SizeLimit = 10 });
         server.Answer = _ => new TaskCompletionSource<WebAnswer>().Task;
-        using WebRequest silent = Web.Get("https://game/", new WebOptions { Timeout = TimeSpan.FromMilliseconds(20) });
+        using var silent = Web.Get("https://game/", new WebOptions { Timeout = TimeSpan.FromMilliseconds(20) });
 
         Assert.True(Web.Settle(Patience));
         Web.Pump();
@@ -53,7 +53,7 @@ public class WebTests
     {
         TaskCompletionSource<WebAnswer> late = new();
         using FakeTransport server = new() { Answer = _ => late.Task };
-        using WebRequest request = Web.Get("https://game/");
+        using var request = Web.Get("https://game/");
 
         request.Abort();
         late.SetResult(new WebAnswer(200, [1]));
@@ -76,7 +76,7 @@ public class WebTests
         using TlsServer other = new(hostName);
         string? pin = rightPin == null ? null : rightPin.Value ? server.Pin : other.Pin;
 
-        using WebRequest request = Web.Post(server.Url, "a=%2f"u8.ToArray(), "application/x-www-form-urlencoded", new WebOptions { PinnedKey = pin });
+        using var request = Web.Post(server.Url, "a=%2f"u8.ToArray(), "application/x-www-form-urlencoded", new WebOptions { PinnedKey = pin });
         Assert.True(Web.Settle(Patience));
         Web.Pump();
 
@@ -88,7 +88,7 @@ public class WebTests
     [Fact]
     public void APinNeedsTls()
     {
-        using WebRequest request = Web.Get("http://localhost:1/", new WebOptions { PinnedKey = "key" });
+        using var request = Web.Get("http://localhost:1/", new WebOptions { PinnedKey = "key" });
         Assert.True(Web.Settle(Patience));
         Web.Pump();
 
@@ -103,7 +103,7 @@ public class WebTests
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Its opener can't be replaced");
         string path = Environment.GetEnvironmentVariable("PATH")!;
-        DirectoryInfo folder = Directory.CreateTempSubdirectory();
+        var folder = Directory.CreateTempSubdirectory();
         string opener = Path.Combine(folder.FullName, "xdg-open");
         File.WriteAllText(opener, $"#!/bin/sh\nexit {exitCode}\n");
         File.SetUnixFileMode(opener, UnixFileMode.UserRead | UnixFileMode.UserExecute);
@@ -134,7 +134,7 @@ public class WebTests
     [InlineData("--version", false)]
     public void TheBrowserOpensWebPagesOnly(string url, bool opens)
     {
-        Func<Uri, bool> before = Browser.Opener;
+        var before = Browser.Opener;
         int opened = 0;
         Browser.Opener = _ => ++opened > 0;
         try

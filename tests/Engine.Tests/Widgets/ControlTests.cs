@@ -10,7 +10,7 @@ public class ControlTests : StageTest
     [Fact]
     public void ACheckBoxTellsOfRealChangesOnly()
     {
-        CheckBox box = Check("box", 0, null);
+        var box = Check("box", 0, null);
         box.IsChecked = false;
         box.IsChecked = true;
         box.IsChecked = true;
@@ -26,9 +26,9 @@ public class ControlTests : StageTest
     [Fact]
     public void BoxesOfAGroupExcludeEachOther()
     {
-        CheckBox first = Check("first", 0, Root);
-        CheckBox second = Check("second", 100, Root);
-        CheckBox other = Check("other", 200, null);
+        var first = Check("first", 0, Root);
+        var second = Check("second", 100, Root);
+        var other = Check("other", 200, null);
         other.IsChecked = true;
         first.IsChecked = true;
         Heard();
@@ -48,7 +48,7 @@ public class ControlTests : StageTest
     {
         ViewObject bar = new("bar", Root);
         bar.Add<TouchBox>().Size = new(200, 20, 1);
-        Slider slider = bar.Add<Slider>();
+        var slider = bar.Add<Slider>();
         slider.Foreground = Box("fill", 0, 0, 200, 20, bar).Get<Blank>();
         slider.Foreground!.Object.Get<TouchBox>()!.On = false;
         slider.Thumb = new ViewObject("thumb", bar);
@@ -73,8 +73,8 @@ public class ControlTests : StageTest
     [Fact]
     public void ADisabledButtonLooksSoAndCantBeTouched()
     {
-        ViewObject thing = Box("button", 0, 0, 100, 50);
-        Sprite sprite = new ViewObject("picture", thing).Add<Sprite>();
+        var thing = Box("button", 0, 0, 100, 50);
+        var sprite = new ViewObject("picture", thing).Add<Sprite>();
         sprite.SpriteName = "gold";
         var button = thing.Add<PictureButton>();
         button.PressedSprite = "gold_down";
@@ -102,7 +102,7 @@ public class ControlTests : StageTest
     [Fact]
     public void APopupListOpensChoosesAndClosesElsewhere()
     {
-        PopupList list = new ViewObject("list", Root).Add<PopupList>();
+        var list = new ViewObject("list", Root).Add<PopupList>();
         list.Add<TouchBox>().Size = new(200, 40, 1);
         list.Caption = new ViewObject("caption", list.Object) { LocalScale = new(20, 20, 1) }.Add<Label>();
         list.Items = ["one", "two"];
@@ -137,7 +137,7 @@ public class ControlTests : StageTest
 
     private CheckBox Check(string name, float x, ViewObject? group)
     {
-        CheckBox box = Box(name, x, 0, 50, 50).Add<CheckBox>();
+        var box = Box(name, x, 0, 50, 50).Add<CheckBox>();
         box.CheckMark = new ViewObject("mark", box.Object).Add<Blank>();
         box.Group = group;
         box.Changed += state => heard.Add(name + (state ? "+" : "-"));

@@ -9,8 +9,8 @@ public class FrameAnimationTests : DrawingTest
     {
         foreach (string name in new[] { "fx1", "fx2", "fx10", "bg" })
             Source.Add(name, 10, 10);
-        Sprite sprite = ShowSprite("bg", 0, 0, 40, 40);
-        FrameAnimation animation = sprite.Add<FrameAnimation>();
+        var sprite = ShowSprite("bg", 0, 0, 40, 40);
+        var animation = sprite.Add<FrameAnimation>();
         animation.Prefix = "fx";
         animation.Loops = 2;
         animation.HidesAtEnd = true;
@@ -33,8 +33,8 @@ public class FrameAnimationTests : DrawingTest
     [Fact]
     public void ASheetIsReadRowByRowFromTheTop()
     {
-        Picture picture = Show<Picture>(0, 0, 40, 40);
-        FrameAnimation animation = picture.Add<FrameAnimation>();
+        var picture = Show<Picture>(0, 0, 40, 40);
+        var animation = picture.Add<FrameAnimation>();
         animation.Columns = 4;
         animation.Rows = 2;
         animation.Rate = 10;

@@ -11,7 +11,7 @@ public class LayoutTests : StageTest
     [InlineData(Arrangement.Horizontal, 0, "b(0,0) c(30,0) d(60,0)")]
     public void AGridSkipsHiddenChildren(Arrangement arrangement, int perLine, string expected)
     {
-        Grid grid = new ViewObject("grid", Root).Add<Grid>();
+        var grid = new ViewObject("grid", Root).Add<Grid>();
         (grid.CellWidth, grid.CellHeight, grid.MaxPerLine, grid.Arrangement) = (30, 20, perLine, arrangement);
         Box("a", 7, 7, 10, 10, grid.Object).Active = false;
         foreach (string name in "bcd".Select(c => c.ToString()))
@@ -24,7 +24,7 @@ public class LayoutTests : StageTest
     [Fact]
     public void LayoutsRunOnRequestAndInTheAskedOrder()
     {
-        Grid grid = new ViewObject("grid", Root).Add<Grid>();
+        var grid = new ViewObject("grid", Root).Add<Grid>();
         (grid.CellWidth, grid.Sorted) = (10, true);
         foreach (string name in new[] { "0010", "0002", "0001" })
             Box(name, 0, 0, 10, 10, grid.Object);
@@ -46,10 +46,10 @@ public class LayoutTests : StageTest
     public void APanelIsAsHighAsItsListNeeds(int rows, float middle, float height, float button)
     {
         var dialog = new ViewObject("dialog", Root);
-        Sprite ground = new ViewObject("ground", dialog) { LocalScale = new Vector3(220, 400, 1) }.Add<Sprite>();
+        var ground = new ViewObject("ground", dialog) { LocalScale = new Vector3(220, 400, 1) }.Add<Sprite>();
         ground.Kind = SpriteKind.Sliced;
-        ViewObject below = Box("button", 0, -180, 100, 30, dialog);
-        ScrollPanel list = new ViewObject("list", dialog).Add<ScrollPanel>();
+        var below = Box("button", 0, -180, 100, 30, dialog);
+        var list = new ViewObject("list", dialog).Add<ScrollPanel>();
         (list.Clip, list.ClipSize) = (ClipKind.Hard, new Vector2(200, 300));
         dialog.Add<FitsList>();
 
@@ -69,14 +69,14 @@ public class LayoutTests : StageTest
     [InlineData(HorizontalAlign.CENTER, VerticalAlign.CENTER, -37, 19)]
     public void ATableIsAsWideAndHighAsItsCells(HorizontalAlign across, VerticalAlign down, float x, float y)
     {
-        Table table = new ViewObject("table", Root).Add<Table>();
+        var table = new ViewObject("table", Root).Add<Table>();
         (table.Columns, table.Padding, table.HorizontalAlign, table.VerticalAlign) = (2, new Vector2(1, 2), across, down);
-        ViewObject wide = Box("wide", 5, 5, 40, 10, table.Object);
-        ViewObject high = Box("high", 5, 5, 20, 20, table.Object);
+        var wide = Box("wide", 5, 5, 40, 10, table.Object);
+        var high = Box("high", 5, 5, 20, 20, table.Object);
         high.Get<Blank>()!.Pivot = Pivot.TopLeft;
         ViewObject group = new("group", table.Object) { LocalScale = new Vector3(2, 2, 1) };
         Box("inside", 100, 0, 5, 5, group);
-        ViewObject last = Box("last", 5, 5, 30, 10, table.Object);
+        var last = Box("last", 5, 5, 30, 10, table.Object);
 
         table.Reposition();
         Assert.Equal(new Vector3(x + 21, y - 12, 0), wide.LocalPosition);
@@ -88,11 +88,11 @@ public class LayoutTests : StageTest
     [Fact]
     public void ALayoutMayAskForAnotherOneOfTheSameFrame()
     {
-        Table outer = new ViewObject("outer", Root).Add<Table>();
+        var outer = new ViewObject("outer", Root).Add<Table>();
         outer.Columns = 1;
-        Table inner = new ViewObject("inner", outer.Object).Add<Table>();
+        var inner = new ViewObject("inner", outer.Object).Add<Table>();
         inner.Columns = 1;
-        ViewObject last = Box("last", 0, 0, 10, 10, outer.Object);
+        var last = Box("last", 0, 0, 10, 10, outer.Object);
         Box("a", 0, 0, 10, 10, inner.Object);
         Frames();
         inner.Repositioned += () => outer.repositionNow = true;

@@ -7,7 +7,7 @@ public class ParticlesTests : DrawingTest
     [Fact]
     public void TheyKeepTheirNumberAndDieOutWhenNoMoreAreSent()
     {
-        Particles particles = Show<Particles>(300, 300, 40, 40);
+        var particles = Show<Particles>(300, 300, 40, 40);
         particles.SpriteName = "red";
         particles.Rate = 30;
         particles.Life = 2;

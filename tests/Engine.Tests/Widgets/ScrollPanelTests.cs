@@ -98,7 +98,7 @@ public class ScrollPanelTests : StageTest
     {
         panel.SetDragAmount(0, 1);
         Frames(1);
-        foreach (ViewObject row in rows.Skip(4))
+        foreach (var row in rows.Skip(4))
             row.Active = false;
         panel.MarkContent();
         Frames(1);
@@ -108,7 +108,7 @@ public class ScrollPanelTests : StageTest
     [Fact]
     public void AFewRowsGoBackToWhereTheyLay()
     {
-        foreach (ViewObject row in rows.Skip(1))
+        foreach (var row in rows.Skip(1))
             row.Active = false;
         Press(0, 100);
         Drag(0, -80);
@@ -146,7 +146,7 @@ public class ScrollPanelTests : StageTest
     [Fact]
     public void AResetComesAfterTheLayoutsOfTheSameFrame()
     {
-        Grid grid = rows[0].Parent!.Add<Grid>();
+        var grid = rows[0].Parent!.Add<Grid>();
         grid.CellHeight = 100;
         grid.MaxPerLine = 1;
         Frames();
@@ -177,7 +177,7 @@ public class ScrollPanelTests : StageTest
     public void ALargeContentIsMeasuredWhenItMayHaveChangedOnly()
     {
         Fill(1100);
-        Box2 before = panel.bounds;
+        var before = panel.bounds;
         rows[^1].LocalPosition -= new Vector3(0, 100, 0);
         Assert.Equal(before, panel.bounds);
 
@@ -209,7 +209,7 @@ public class ScrollPanelTests : StageTest
     public void TheWheelScrollsThePanelUnderThePointerUpToItsEnds()
     {
         // Between two rows nothing can be touched; the panel is still there.
-        foreach (ViewObject row in rows)
+        foreach (var row in rows)
             row.LocalScale = new Vector3(200, 80, 1);
         Press(0, 50);
         Release();
@@ -227,7 +227,7 @@ public class ScrollPanelTests : StageTest
     [Fact]
     public void NestedPanelsScrollTheirOwnWay()
     {
-        ScrollPanel inner = List("inner", rows[0].Parent!);
+        var inner = List("inner", rows[0].Parent!);
         inner.scale = new Vector3(1, 0, 0);
         for (int i = 0; i < 5; i++)
             Box($"cell {i}", i * 100, 100, 100, 100, inner.Object).Add<DragsPanel>();
@@ -249,7 +249,7 @@ public class ScrollPanelTests : StageTest
     [Fact]
     public void AWindowWithATouchBoxOfItsOwnIsDraggedBetweenTheRows()
     {
-        foreach (ViewObject row in rows)
+        foreach (var row in rows)
             row.Get<TouchBox>()!.On = false;
         panel.Add<TouchBox>();
         panel.Add<DragsPanel>();
@@ -276,10 +276,10 @@ public class ScrollPanelTests : StageTest
     [Fact]
     public void ScrollBarAndContentMoveEachOther()
     {
-        ScrollBar bar = new ViewObject("bar", Root) { LocalPosition = new(300, 0, 0) }.Add<ScrollBar>();
+        var bar = new ViewObject("bar", Root) { LocalPosition = new(300, 0, 0) }.Add<ScrollBar>();
         bar.Background = Box("track", 0, 0, 20, 300, bar.Object).Get<Blank>();
         bar.Foreground = Box("handle", 0, 0, 16, 300, bar.Object).Get<Blank>();
-        foreach (ViewObject part in bar.Object.Children)
+        foreach (var part in bar.Object.Children)
             part.Get<TouchBox>()!.On = false;
         bar.Add<TouchBox>();
         panel.verticalScrollBar = bar;
@@ -306,7 +306,7 @@ public class ScrollPanelTests : StageTest
 
     private static ScrollPanel List(string name, ViewObject parent)
     {
-        ScrollPanel list = new ViewObject(name, parent).Add<ScrollPanel>();
+        var list = new ViewObject(name, parent).Add<ScrollPanel>();
         list.Clip = ClipKind.Hard;
         list.ClipSize = new Vector2(200, 300);
         return list;
@@ -314,10 +314,10 @@ public class ScrollPanelTests : StageTest
 
     private void Fill(int count)
     {
-        ViewObject content = panel.Object.Find("content") ?? new ViewObject("content", panel.Object);
+        var content = panel.Object.Find("content") ?? new ViewObject("content", panel.Object);
         for (int i = 0; i < count; i++)
         {
-            ViewObject row = Box($"row {rows.Count}", 0, 100 - rows.Count * 100, 200, 100, content);
+            var row = Box($"row {rows.Count}", 0, 100 - rows.Count * 100, 200, 100, content);
             row.Add<DragsPanel>();
             rows.Add(row);
         }

@@ -10,7 +10,7 @@ public class AppPauseCommandTests : ClientTest
     {
         NativeLayer.Register("com.zenfold.lab.gcm.ZCommonUtilities", device);
         GoHome();
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        var player = PlayerInfoProxy.GetPlayerInfo()!;
         (player.curAP, player.curBP, player.monthEndSec) = (player.maxAP, player.maxBP, 0);
         Model<HomeProxy>()!.loadInfoVO = new LoadInfoVO { fixTime = Clock.RealTime };
     }
@@ -18,9 +18,9 @@ public class AppPauseCommandTests : ClientTest
     [Fact]
     public void RemindersGoOutEarliestFirstAndReplaceTheOldOnes()
     {
-        LoadInfoVO home = HomeData!;
+        var home = HomeData!;
         (home.sec2CeStart, home.sec2GvgBattle, home.sec2TowerEndurance, home.sec2GvgReward) = (500, 40, 30, 31);
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        var player = PlayerInfoProxy.GetPlayerInfo()!;
         (player.curAP, player.maxAP, player.recoverAP, player.recoverAPSpeed) = (7, 10, 20, 100);
         player.fixData.updateTime = Clock.RealTime;
 

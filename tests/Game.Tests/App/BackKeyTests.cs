@@ -7,9 +7,9 @@ public class BackKeyTests : MainSceneTest
     [Fact]
     public void TheHighestPriorityAnswersAndThenTheNewest()
     {
-        Responder low = Respond("low", 0);
-        Responder high = Respond("high", 10);
-        Responder newest = Respond("newest", 0);
+        var low = Respond("low", 0);
+        var high = Respond("high", 10);
+        var newest = Respond("newest", 0);
 
         Game.Key(Key.Escape);
         high.Object.Active = false;
@@ -45,7 +45,7 @@ public class BackKeyTests : MainSceneTest
         EmptyScreen offer = new("Offer");
         EmptyScreen news = new("News");
         Respond("offer", 1).Object.SetParent((ViewObject)offer.ViewComponent!);
-        Responder closesNews = Respond("news", 0);
+        var closesNews = Respond("news", 0);
         closesNews.Object.SetParent((ViewObject)news.ViewComponent!);
         offer.Push();
         news.Push(needBottom: true);
@@ -76,7 +76,7 @@ public class BackKeyTests : MainSceneTest
     [InlineData("module_home", true)]
     public void OnlyTheOutermostScreensAskToQuit(string module, bool asks)
     {
-        List<string> heard = Listen("showConfirmation");
+        var heard = Listen("showConfirmation");
         ApplicationFacade.Instance.RegisterMediator(new Mediator("ConfirmDialogMediator"));
         EscapeResponseManager.CreateInstance();
         Stack.PushModule(new EmptyScreen(module));

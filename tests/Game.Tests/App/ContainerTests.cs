@@ -11,7 +11,7 @@ public class ContainerTests : MainSceneTest
     [Fact]
     public void TheMaskStaysWhileAnybodyWantsIt()
     {
-        Sprite mask = Container.screenMask_2!;
+        var mask = Container.screenMask_2!;
         var gone = new ViewObject("gone", Container.Object).Add<ScreenFade>();
 
         MainContainer.ShowScreenMaskWithCounter("a", true);
@@ -54,7 +54,7 @@ public class ContainerTests : MainSceneTest
     [Fact]
     public void TouchIsLockedForAWhile()
     {
-        List<string> heard = Listen("touch");
+        var heard = Listen("touch");
 
         MainContainer.DisableTouchForAWhile(0.3f);
         Assert.False(CanTouch);
@@ -73,7 +73,7 @@ public class ContainerTests : MainSceneTest
     [Fact]
     public void TouchWaitsForAllWhoLockIt()
     {
-        Panel view = new ViewObject("View", Container.RootPanel.Object).Add<Panel>();
+        var view = new ViewObject("View", Container.RootPanel.Object).Add<Panel>();
         MainContainer.DisableTouchForAWhile(0.1f);
         MainContainer.DisableTouch(true, owner: view);
         MainContainer.DisableTouch(true, owner: "somebody");
@@ -92,7 +92,7 @@ public class ContainerTests : MainSceneTest
     [InlineData(true)]
     public void TheLockAndTheMaskEndWithTheirView(bool isDestroyed)
     {
-        Panel view = new ViewObject("View", Container.RootPanel.Object).Add<Panel>();
+        var view = new ViewObject("View", Container.RootPanel.Object).Add<Panel>();
         MainContainer.DisableTouch(true, view);
         MainContainer.ShowScreenMask(true, owner: view);
         Game.Step();
@@ -110,7 +110,7 @@ public class ContainerTests : MainSceneTest
     [Fact]
     public void AViewThatLeavesDoesNotEndWhatOthersHaveTakenSince()
     {
-        Panel view = new ViewObject("View", Container.RootPanel.Object).Add<Panel>();
+        var view = new ViewObject("View", Container.RootPanel.Object).Add<Panel>();
         MainContainer.DisableTouch(true, view);
         MainContainer.ShowScreenMask(true, owner: view);
 
@@ -127,7 +127,7 @@ public class ContainerTests : MainSceneTest
     {
         Container.StartRoutine("ScreenFadeIn", 0.2f);
         Game.Step(0.3f);
-        ScreenFade black = World.FindComponent<ScreenFade>()!;
+        var black = World.FindComponent<ScreenFade>()!;
         Assert.Equal(Color.Black, black.Color);
         Assert.False(CanTouch);
 
@@ -139,7 +139,7 @@ public class ContainerTests : MainSceneTest
     [Fact]
     public void AShortWaitIsNotSeen()
     {
-        ViewObject look = Container.connectingObj.Get<WaitingOverlay>()!.look;
+        var look = Container.connectingObj.Get<WaitingOverlay>()!.look;
         MainContainer.ignoreConnecting = false;
         MainContainer.ShowConnecting(true);
         Game.Step(0.2f);
@@ -181,15 +181,15 @@ public class ContainerTests : MainSceneTest
     [Fact]
     public void HintsCoverNoWords()
     {
-        Label title = AddTitle(Screen.Height / 2 - 20);
+        var title = AddTitle(Screen.Height / 2 - 20);
         ShowHint();
         Assert.False(Covers(title));
 
         // They move once for what opens below them, and not back when it closes.
-        Label late = AddTitle((int)(HintBox.Center.Y * Screen.Height / 2));
+        var late = AddTitle((int)(HintBox.Center.Y * Screen.Height / 2));
         Game.Step(0.4f);
         Assert.False(Covers(title) || Covers(late));
-        Box2 place = HintBox;
+        var place = HintBox;
         late.Object.Active = title.Object.Active = false;
         Game.Step(0.4f);
         Assert.Equal(place, HintBox);
@@ -203,8 +203,8 @@ public class ContainerTests : MainSceneTest
         ShowHint();
         Game.Step(1);
         ShowHint();
-        Label newest = Hints.labels.Single(label => label.Object.Active && label.LocalPosition.Y == 0);
-        Vector3 place = newest.Position;
+        var newest = Hints.labels.Single(label => label.Object.Active && label.LocalPosition.Y == 0);
+        var place = newest.Position;
 
         Game.Step(3.5f);
         Assert.Single(Hints.labels, label => label.Object.Active);
@@ -214,17 +214,17 @@ public class ContainerTests : MainSceneTest
     [Fact]
     public void HintsKeepOffTheEdgesOfFrames()
     {
-        Sprite frame = AddFrame(new Vector3(0, Screen.Height / 2 - 220, 0), new Vector3(600, 400, 1));
+        var frame = AddFrame(new Vector3(0, Screen.Height / 2 - 220, 0), new Vector3(600, 400, 1));
         ShowHint();
 
-        Box2 edge = Bounds.InWorld(frame.Object);
+        var edge = Bounds.InWorld(frame.Object);
         Assert.True(edge.Contains(HintBox) || !edge.Overlaps(HintBox));
     }
 
     [Fact]
     public void HintsStandBesideTheMiddleWhereItIsTaken()
     {
-        Sprite frame = AddFrame(new Vector3(Screen.Width / 4f + 40, 0, 0), new Vector3(Screen.Width / 2f, Screen.Height, 1));
+        var frame = AddFrame(new Vector3(Screen.Width / 4f + 40, 0, 0), new Vector3(Screen.Width / 2f, Screen.Height, 1));
         ShowHint();
         Assert.False(Bounds.InWorld(frame.Object).Overlaps(HintBox));
     }
@@ -248,9 +248,9 @@ public class ContainerTests : MainSceneTest
     public void TheToolTipFitsItsText()
     {
         MainContainer.ShowTooltip("Hm", Container.uiRoot.Object, new Vector3(10, 20, 0));
-        ToolTip tip = Container.tooltip!;
+        var tip = Container.tooltip!;
 
-        Vector3 size = tip.ground.LocalScale;
+        var size = tip.ground.LocalScale;
         Assert.Equal((230, tip.label.PixelSize.Y + 79), (size.X, size.Y));
         Assert.Equal(new Vector2(10, 20), tip.LocalPosition.XY());
     }
@@ -305,8 +305,8 @@ public class ContainerTests : MainSceneTest
     [Fact]
     public void ARestartBeginsWithANewFacade()
     {
-        ApplicationFacade old = ApplicationFacade.Instance;
-        GDSProxy data = GDSProxy.Instance;
+        var old = ApplicationFacade.Instance;
+        var data = GDSProxy.Instance;
 
         OpenMainScene();
 
@@ -336,7 +336,7 @@ public class ContainerTests : MainSceneTest
 
     private static Sprite AddFrame(Vector3 place, Vector3 size)
     {
-        Sprite frame = new ViewObject("Frame", Container.uiRoot.Object) { LocalPosition = place, LocalScale = size }.Add<Sprite>();
+        var frame = new ViewObject("Frame", Container.uiRoot.Object) { LocalPosition = place, LocalScale = size }.Add<Sprite>();
         (frame.SpriteName, frame.Kind) = ("panel", SpriteKind.Sliced);
         return frame;
     }

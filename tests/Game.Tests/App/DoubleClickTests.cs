@@ -50,7 +50,7 @@ public class DoubleClickTests
     [InlineData("base.appoint", "btnAction", "GuildBaseService.playerIntoBuild", 1)]
     public void WhoGoesOnInAListHasSeenItCloseUp(string stop, string button, string action, int row = 0)
     {
-        Stop start = Stop.Find(stop)!;
+        var start = Stop.Find(stop)!;
         List<int> asked = [];
         (start with { Way = Play }).Walk(new TourOptions());
         Assert.Equal([1, 1, 2], asked);
@@ -79,7 +79,7 @@ public class DoubleClickTests
     /// <summary>Taps a button of a stop several times, and tells what the client has asked for.</summary>
     private static string Tap(string stop, string button, int row, int times, int framesBetween, TimeSpan slowness)
     {
-        Stop start = Stop.Find(stop)!;
+        var start = Stop.Find(stop)!;
         string asked = "";
         (start with { Way = Play }).Walk(new TourOptions());
         return asked;
@@ -87,11 +87,11 @@ public class DoubleClickTests
         void Play(Visit visit)
         {
             start.Way(visit);
-            GameHost game = visit.Game;
+            var game = visit.Game;
             using var window = new PlayersWindow(game);
             game.Step(2);
             visit.Server.Trouble.BeSlow(slowness);
-            Vector2 point = World.Root.GetAll<TouchBox>()
+            var point = World.Root.GetAll<TouchBox>()
                 .Where(box => box.Object.Path.EndsWith(button, StringComparison.Ordinal) && game.CanTouch(box.Object))
                 .ElementAt(row).ScreenBox.Center;
             int before = visit.Requests.Count();

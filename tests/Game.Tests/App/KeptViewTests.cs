@@ -40,14 +40,14 @@ public class KeptViewTests : ClientTest
         void Add(ViewObject thing, int depth)
         {
             text.Add($"{depth} {thing.Name} {thing.Tag} {thing.Layer} {thing.Active} {thing.LocalPosition} {thing.LocalScale} {thing.LocalAngles}");
-            foreach (Component component in thing.Components)
+            foreach (var component in thing.Components)
             {
                 text.Add($"+ {component.GetType()} {component.On}");
-                foreach (FieldInfo field in FieldsOf(component.GetType()).Where(field => field.DeclaringType != typeof(Component)))
+                foreach (var field in FieldsOf(component.GetType()).Where(field => field.DeclaringType != typeof(Component)))
                     text.Add($"  {field.Name}={Tell(field.GetValue(component), 0)}");
             }
 
-            foreach (ViewObject child in thing.Children.Concat(thing.Templates))
+            foreach (var child in thing.Children.Concat(thing.Templates))
                 Add(child, depth + 1);
         }
     }
@@ -69,7 +69,7 @@ public class KeptViewTests : ClientTest
     {
         for (; type != null; type = type.BaseType)
         {
-            foreach (FieldInfo field in type.GetFields(
+            foreach (var field in type.GetFields(
                 BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 yield return field;
         }

@@ -44,7 +44,7 @@ public class MainMediatorTests : ClientTest
         Game.Time.PassTo(today + TimeSpan.Parse(start, null));
         GoHome();
         string[] resume = end.Split(' ');
-        DateTimeOffset back = today.AddDays(int.Parse(resume[0], null)) + TimeSpan.Parse(resume[1], null);
+        var back = today.AddDays(int.Parse(resume[0], null)) + TimeSpan.Parse(resume[1], null);
         if (minutesBehindOthers is { } minutes)
         {
             Game.Time.PassTo(back.AddMinutes(-minutes));
@@ -94,7 +94,7 @@ public class MainMediatorTests : ClientTest
         GoHome();
         Open(ApplicationFacade.MODULE_DECK_MANAGER);
         Game.Step(1);
-        List<DeckItemVO?> party = DeckProxy.cardSlots;
+        var party = DeckProxy.cardSlots;
         DeckProxy.cardSlots = null!;
         World.Quit();
         DeckProxy.cardSlots = party;

@@ -68,7 +68,7 @@ public class ModuleTests : MainSceneTest
         var tavern = (TavernMediator)ApplicationFacade.Instance.RetrieveMediator("tavernmediator")!;
         tavern.SafePush();
         tavern.SafePush();
-        BaseView first = tavern.View!;
+        var first = tavern.View!;
         Assert.Equal(1, Stack.StackModuleCount());
 
         tavern.SafePop();
@@ -119,7 +119,7 @@ public class ModuleTests : MainSceneTest
     [InlineData(false, true, "", "", "")]
     public void ThatEndIsTheSameAsOnTop(bool isSeen, bool showsNext, string home, string shop, string cover)
     {
-        List<string> popped = Listen("module_popped_name");
+        var popped = Listen("module_popped_name");
         EmptyScreen[] screens = [new("Home"), new("Shop"), new("Cover")];
         screens[0].Push();
         screens[1].Push();
@@ -135,7 +135,7 @@ public class ModuleTests : MainSceneTest
     [Fact]
     public void ADynamicModuleMakesItsViewAndItsMenu()
     {
-        List<string> heard = Listen("showSideToolBar", "hideSideToolBar");
+        var heard = Listen("showSideToolBar", "hideSideToolBar");
         var cellar = (CellarMediator)ApplicationFacade.Instance.RetrieveMediator("module_cellar")!;
 
         cellar.Push();

@@ -8,7 +8,7 @@ public class NavigationTests : MainSceneTest
     [InlineData("module_gvg_base_help", "module_feature_help GVG_BASE")]
     public void APlaceOpensByItsNameOrItsOwnWay(string place, string expected)
     {
-        List<string> heard = Listen("module_test", "module_vip", "module_feature_help");
+        var heard = Listen("module_test", "module_vip", "module_feature_help");
 
         Send("sideBarClick", place);
 
@@ -18,7 +18,7 @@ public class NavigationTests : MainSceneTest
     [Fact]
     public void AParameterGoesToThePlaceThatNobodyOpensOtherwise()
     {
-        List<string> heard = Listen("module_test");
+        var heard = Listen("module_test");
 
         Send("open_moduld_with_parameter", new OpenModuleWithParameterVO("module_test", "17"));
 
@@ -45,7 +45,7 @@ public class NavigationTests : MainSceneTest
     [Fact]
     public void GoingBackPopsTheStack()
     {
-        List<string> heard = Listen("module_popped_name");
+        var heard = Listen("module_popped_name");
         Stack.PushModule(new EmptyScreen("Home"));
         Stack.PushModule(new EmptyScreen("Shop"));
 
@@ -76,7 +76,7 @@ public class NavigationTests : MainSceneTest
     [InlineData("module_quest", "showSideToolBar quest_map, show_guild_panel False, show_chat True, show_chat False")]
     public void TheBarsFollowTheModule(string module, string expected)
     {
-        List<string> heard = Listen("showSideToolBar", "show_guild_panel", "show_chat");
+        var heard = Listen("showSideToolBar", "show_guild_panel", "show_chat");
 
         Send("moduleSwitched", module);
 

@@ -7,7 +7,7 @@ public sealed class SingletonTests : IDisposable
     [Fact]
     public void AServiceIsMadeOnceAndReleasedEachTime()
     {
-        Service service = Service.Instance;
+        var service = Service.Instance;
         Assert.Same(service, Service.Instance);
         SingletonRoot.Instance.Release();
         SingletonRoot.Instance.Release();
@@ -17,12 +17,12 @@ public sealed class SingletonTests : IDisposable
     [Fact]
     public void AComponentOfTheSceneIsTakenAndADestroyedOneReplaced()
     {
-        Part placed = new ViewObject("placed", World.Root).Add<Part>();
+        var placed = new ViewObject("placed", World.Root).Add<Part>();
         Assert.Same(placed, Part.Instance);
         Assert.Equal(0, placed.Starts);
 
         placed.Object.DestroyNow();
-        Part made = Part.Instance;
+        var made = Part.Instance;
         Assert.Equal((1, "Part", SingletonRoot.Root), (made.Starts, made.Object.Name, made.Object.Parent));
     }
 

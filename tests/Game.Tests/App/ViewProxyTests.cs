@@ -7,7 +7,7 @@ public class ViewProxyTests
     {
         using var host = new GameHost();
         var views = new ViewProxy();
-        TestView view = new ViewObject("view", World.Root).Add<TestView>();
+        var view = new ViewObject("view", World.Root).Add<TestView>();
         views.InitView("mail", view);
         Assert.Same(view, views.ReqGetView("mail"));
 

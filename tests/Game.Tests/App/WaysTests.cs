@@ -13,7 +13,7 @@ public partial class WaysTests : ClientTest
     public void EveryPlaceThatAFileNamesCanBeReached()
     {
         GoHome();
-        foreach (Type mediator in typeof(MainContainer).Assembly.GetTypes())
+        foreach (var mediator in typeof(MainContainer).Assembly.GetTypes())
         {
             if (mediator.GetCustomAttributes(typeof(OnDemandMediatorAttribute), false) is [OnDemandMediatorAttribute entry])
                 MainContainer.instance!.MakeModule(entry.View);

@@ -92,7 +92,7 @@ public abstract class ContentTest : IDisposable
 
             string path = call.Url.Replace("https://content/2018/android/", "");
             Asked.Add(path);
-            if (Held.TryGetValue(path, out TaskCompletionSource? held))
+            if (Held.TryGetValue(path, out var held))
             {
                 Interlocked.Increment(ref heldBack);
                 await held.Task.WaitAsync(stop).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
@@ -108,7 +108,7 @@ public abstract class ContentTest : IDisposable
         {
             DownloadCache.WebOptions = WebOptions.Default;
             // The download cache outlives a run, and would wait for ever.
-            foreach (TaskCompletionSource held in Held.Values)
+            foreach (var held in Held.Values)
                 held.TrySetResult();
             Key.Dispose();
         }

@@ -9,7 +9,7 @@ public sealed class InstantiateHelperTests
     {
         using var game = new GameHost();
         var container = new ViewObject("Container", World.Root);
-        Sprite template = new ViewObject("Template").Add<Sprite>();
+        var template = new ViewObject("Template").Add<Sprite>();
         template.LocalPosition = new Vector3(3, 4, -5);
         List<int> steps = [];
         Sprite[]? all = null;

@@ -32,7 +32,7 @@ public sealed class DeviceTests
     {
         using var host = new GameHost();
         NativeLayer.Register("lab.core.ZPlatform", new FakeNative(_ => told));
-        DeviceInfo info = ZPlatform.getDeviceInfo();
+        var info = ZPlatform.getDeviceInfo();
         info.gameVersion = "7.0";
 
         Assert.Same(info, ZPlatform.getDeviceInfo());

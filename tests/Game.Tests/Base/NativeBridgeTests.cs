@@ -8,7 +8,7 @@ public sealed class NativeBridgeTests : IDisposable
     public void MessagesReachTheirManagerByTypeAndBadOnesAreDropped()
     {
         var manager = new Manager();
-        ViewObject ear = World.Find("EAR")!;
+        var ear = World.Find("EAR")!;
         Scenes.Keep(new ViewObject("other"));
         foreach (string message in new[] { "12:abc", "7:a:b", "3:", "abc", ":abc" })
             ear.Send("nativeCallBack", message);
@@ -48,7 +48,7 @@ public sealed class NativeBridgeTests : IDisposable
     [Fact]
     public void TheScreenLockIsToldToWhoeverHandlesActions()
     {
-        ZSysMgr system = ZSysMgr.getInstance();
+        var system = ZSysMgr.getInstance();
         system.nativeCallBack(1, "true");
         var handler = new Handler();
         system.setAcitionHandler(handler);

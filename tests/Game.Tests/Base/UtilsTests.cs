@@ -61,7 +61,7 @@ public class UtilsTests
     public void AListShowsAnItemForEachPieceOfData()
     {
         var place = new ViewObject("List");
-        Label template = new ViewObject("Item").Add<Label>();
+        var template = new ViewObject("Item").Add<Label>();
         List<Label> items = [];
 
         Fill("a", "b", "c", "d");
@@ -78,7 +78,7 @@ public class UtilsTests
     [Fact]
     public void APanelReachesToTheScreensLowerEdge()
     {
-        Panel panel = new ViewObject("Panel").Add<Panel>();
+        var panel = new ViewObject("Panel").Add<Panel>();
         panel.ClipRange = new System.Numerics.Vector4(300, -200, 500, 200);
 
         Utils.InitPanelClipRangeByScreenHeight(panel);

@@ -20,7 +20,7 @@ public abstract class BattleTest : ClientTest
     /// <summary>Opens the versus screen of a new boss and waits for its buttons.</summary>
     protected Boss Meet(int strength, Side? guard = null)
     {
-        Boss boss = Boss.Of(kind: 7003, level: 2, strength);
+        var boss = Boss.Of(kind: 7003, level: 2, strength);
         boss.Guard = guard;
         boss.Place = "0_0_1";
         ChangePlayer(player => player.Section<BossList>().Meet(player, boss));
@@ -38,7 +38,7 @@ public abstract class BattleTest : ClientTest
     protected Boss Fight(int strength, StartingState player = StartingState.Rich)
     {
         GoHome(player);
-        Boss boss = Meet(strength);
+        var boss = Meet(strength);
         Game.Tap("Fight");
         Game.WaitFor(Shows<BossFightingPanelView>);
         return boss;

@@ -146,13 +146,13 @@ public class BossFightTests : BattleTest
         Server.Trouble.Change(BattleAction, reply => reply["showClick"] = true);
         Upset("PVEService.submitPoints", isLost);
         Fight(Overwhelming);
-        DotsController game = View<DotsController>();
+        var game = View<DotsController>();
 
         Game.WaitFor(() => game.dotsRoot.Shown, LongestBattle);
-        foreach (EXT_Texture early in game.parentDots)
+        foreach (var early in game.parentDots)
             Game.Tap(early);
         Game.WaitFor(() => game.dots.Exists(dot => dot.IsRunning));
-        EXT_Texture target = game.parentDots[game.dots.FindIndex(dot => dot.IsRunning)];
+        var target = game.parentDots[game.dots.FindIndex(dot => dot.IsRunning)];
         Game.Tap(target);
         Game.Tap(target);
         SkipToBanner();

@@ -21,16 +21,16 @@ public class CoveredNameTests : BattleTest
         Preferences.SetString(PlayerSettingsProxy.APP_LANG, language);
         Screen.SetShape(960, 720);
         GoHome();
-        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        var battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
         battle.rounds = [new PkRound { attackTeam = "self", attackSquad = "squad1", roundHP = [-1, -1] }];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
-        Soldier soldier = ((ArmyForce)View<PlayerFightingPanelView>().host).armyViews[0].soldierRoot.GetAll<Soldier>()[0];
+        var soldier = ((ArmyForce)View<PlayerFightingPanelView>().host).armyViews[0].soldierRoot.GetAll<Soldier>()[0];
         Game.WaitFor(() => soldier.GetInChildren<Card>()?.lb_name != null);
         Game.Step(1);
-        Label name = soldier.GetInChildren<Card>()!.lb_name!;
+        var name = soldier.GetInChildren<Card>()!.lb_name!;
 
         List<string> faults = [];
-        foreach (CardData known in new CardBook().All.Where(static form => form.EvolveLevel == 1))
+        foreach (var known in new CardBook().All.Where(static form => form.EvolveLevel == 1))
         {
             ArmyCardVO card = new();
             card.CopyFrom(GDSProxy.Instance.GetCardDeckItemVO(known.Id)!);

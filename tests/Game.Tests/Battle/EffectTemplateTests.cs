@@ -16,7 +16,7 @@ public sealed class EffectTemplateTests
 
         foreach (string path in effects)
         {
-            ViewObject effect = host.Show(path);
+            var effect = host.Show(path);
             Assert.All(effect.GetAll<Sprite>(), sprite => Assert.True(Resources.Has(sprite.SpriteName), sprite.SpriteName));
             Assert.All(effect.GetAll<Particles>(), spray => Assert.True(Resources.Has(spray.SpriteName), spray.SpriteName));
             host.Step(0.3f);

@@ -19,7 +19,7 @@ public class PartyFightTests : BattleTest
 
         Game.WaitFor("Watch again", LongestBattle);
 
-        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
+        var view = View<PlayerFightingPanelView>();
         Assert.Contains(result, Game.Texts);
         Assert.Equal((ownLosses, rivalLosses), (Losses(view.selfFlags), Losses(view.rivalFlags)));
         Assert.All(view.Object.GetAll<Army>(), squad => Assert.Equal(0, squad.LocalPosition.Y));
@@ -31,7 +31,7 @@ public class PartyFightTests : BattleTest
     public void ASkipPlaysTheRunningRoundToItsEndAndLeavesOutTheRest(float seconds, int shownRounds)
     {
         GoHome();
-        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        var battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
         PkRound blow = new() { attackTeam = "self", attackSquad = "squad1", defendSquad = "squad1", hurtHP = -1, roundHP = [-1, -1] };
         (battle.rounds, battle.winner) = ([blow, blow, blow], "self");
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
@@ -51,11 +51,11 @@ public class PartyFightTests : BattleTest
     public void WhoWillBeStruckStandsAheadOfTheLineUntilTheBlowIsOver()
     {
         GoHome();
-        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        var battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
         battle.rounds = [new PkRound { action = true, attackTeam = "self", attackSquad = "squad2", defendSquad = "squad1", hurtHP = -1 }];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
         var rivals = ((ArmyForce)View<PlayerFightingPanelView>().guest).armyViews;
-        (Army victim, Army other) = (rivals[0], rivals[1]);
+        var (victim, other) = (rivals[0], rivals[1]);
         long health = victim.mLastHP;
 
         Game.WaitFor(() => victim.mLastHP < health);
@@ -68,10 +68,10 @@ public class PartyFightTests : BattleTest
     public void ABlowFlashesByItsOwnWeightAlsoWhenItIsAvoided()
     {
         GoHome();
-        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        var battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
         battle.rounds = [.. new[] { -1, -9000, 0 }.Select(static health => new PkRound { action = true, attackTeam = "rival", hurtHP = health })];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
-        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
+        var view = View<PlayerFightingPanelView>();
 
         float[] glows = [.. battle.rounds.Select((_, round) =>
         {
@@ -96,11 +96,11 @@ public class PartyFightTests : BattleTest
     {
         Screen.SetShape(width, 720);
         GoHome();
-        PVPInfoVO series = Series("self self");
-        (PlayerFightingPanelView view, Soldier caster) = Cast(series, series.battles![0], team, squad: 2);
+        var series = Series("self self");
+        var (view, caster) = Cast(series, series.battles![0], team, squad: 2);
         Game.Step(0.5f);
 
-        Box2 card = Bounds.InWorld(caster.GetInChildren<Card>()!.Object);
+        var card = Bounds.InWorld(caster.GetInChildren<Card>()!.Object);
         Assert.False(card.Overlaps(Bounds.InWorld(view.go_flags)));
         Assert.False(card.Overlaps(Bounds.InWorld(view.btnSkip)));
         Assert.True(Bounds.InWorld(caster.go_light.Object).Right <= (float)width / Screen.Height);
@@ -115,7 +115,7 @@ public class PartyFightTests : BattleTest
 
         var answer = new PkSkill { skill = 2, passiveTeam = "rival", passiveSquad = "squad1" };
 
-        (PlayerFightingPanelView view, _) = Cast(reply, reply.battle, "self", squad: 0, combos: [new() { skill = 1, passiveSkills = [answer] }]);
+        var (view, _) = Cast(reply, reply.battle, "self", squad: 0, combos: [new() { skill = 1, passiveSkills = [answer] }]);
 
         Assert.DoesNotContain(view.Object.GetAll<ArmySkill>(), static banner => banner.ani_blackTape.IsRunning);
     }
@@ -125,8 +125,8 @@ public class PartyFightTests : BattleTest
     {
         GoHome();
         FightingContext.Instance.PvpSpeed = FightingContext.Fastest;
-        BattleInfoVO battle = Short("self");
-        List<PkSkill> casts = battle.selfSquads![0].cards!.ConvertAll(
+        var battle = Short("self");
+        var casts = battle.selfSquads![0].cards!.ConvertAll(
             static card => new PkSkill { skill = 1, card = card!.id, skillFeedback = [new() { HP = -77 }] });
         battle.rounds =
         [
@@ -134,8 +134,8 @@ public class PartyFightTests : BattleTest
             new PkRound { attackTeam = "self", attackSquad = "squad1", hurtHP = -1, action = true, combos = [new() { skill = 1 }] },
         ];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
-        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
-        Army squad = ((ArmyForce)view.host).armyViews[0];
+        var view = View<PlayerFightingPanelView>();
+        var squad = ((ArmyForce)view.host).armyViews[0];
 
         Game.WaitFor("-77");
         Game.WaitFor(() => squad.GetSoldierById(casts[1].card)!.go_light.IsRunning);
@@ -151,12 +151,12 @@ public class PartyFightTests : BattleTest
     {
         GoHome();
         FightingContext.Instance.PvpSpeed = 2;
-        BattleInfoVO battle = Short("self");
-        List<PkSkill> casts = battle.selfSquads![0].cards!.ConvertAll(static card => new PkSkill { skill = 1, card = card!.id });
+        var battle = Short("self");
+        var casts = battle.selfSquads![0].cards!.ConvertAll(static card => new PkSkill { skill = 1, card = card!.id });
         battle.rounds = [new PkRound { attackTeam = "self", attackSquad = "squad1", hurtHP = -1, action = true, skills = casts }];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
         var host = (ArmyForce)View<PlayerFightingPanelView>().host;
-        ClipPlayer banner = host.skillPanel.ani_blackTape;
+        var banner = host.skillPanel.ani_blackTape;
 
         Game.WaitFor(() => banner.IsRunning);
         Game.WaitFor(() => !banner.IsRunning);
@@ -170,7 +170,7 @@ public class PartyFightTests : BattleTest
     {
         GoHome();
         var reply = new PVPInfoVO { battle = Short("self") };
-        (PlayerFightingPanelView view, Soldier caster) = Cast(reply, reply.battle, "self", squad: 0);
+        var (view, caster) = Cast(reply, reply.battle, "self", squad: 0);
         Assert.True(caster.figure.IsRunning);
         Game.Tap("Accelerator");
         Game.Tap("Accelerator");
@@ -186,10 +186,10 @@ public class PartyFightTests : BattleTest
     public void FiguresKeepTheirPicturesWhenWholeSquadsCastOneAfterAnother()
     {
         GoHome();
-        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        var battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
         battle.rounds = [Everybody("self", battle.selfSquads!), Everybody("rival", battle.rivalSquads!)];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
-        Army casters = ((ArmyForce)View<PlayerFightingPanelView>().host).armyViews[0];
+        var casters = ((ArmyForce)View<PlayerFightingPanelView>().host).armyViews[0];
 
         Game.WaitFor(() => casters.Object.GetAll<ActingFigure>().Count > 0);
         Game.Step(1);
@@ -208,10 +208,10 @@ public class PartyFightTests : BattleTest
     public void ANewBattlesHealthBarsShowNothingOfWhatTheLastOneTook()
     {
         GoHome();
-        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        var battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
         battle.rounds = [new PkRound { action = true, attackTeam = "self", attackSquad = "squad1", defendSquad = "squad1", hurtHP = -1 }];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
-        Army victim = ((ArmyForce)View<PlayerFightingPanelView>().guest).armyViews[0];
+        var victim = ((ArmyForce)View<PlayerFightingPanelView>().guest).armyViews[0];
         long health = victim.mLastHP;
         Game.WaitFor(() => victim.mLastHP < health);
 
@@ -304,7 +304,7 @@ public class PartyFightTests : BattleTest
     public void TheSpeedButtonGoesRoundAndShortensTheBattle()
     {
         GoHome();
-        PVPInfoVO reply = StagedBattles.Reply(StagedBattles.Duel(seed: 3));
+        var reply = StagedBattles.Reply(StagedBattles.Duel(seed: 3));
         reply.battle!.rounds = reply.battle.rounds![..4];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
         double slow = SecondsToBanner();
@@ -326,15 +326,15 @@ public class PartyFightTests : BattleTest
         List<PkSkill>? combos = null)
     {
         bool isOwn = team == BattleSides.Self;
-        List<ArmyCardVO?> cards = (isOwn ? battle.selfSquads : battle.rivalSquads)![squad].cards!;
+        var cards = (isOwn ? battle.selfSquads : battle.rivalSquads)![squad].cards!;
         int card = cards[squad == 0 ? 0 : ^1]!.id;
         PkSkill cast = new() { skill = 1, card = card };
         PkRound round = new() { attackTeam = team, attackSquad = BattleSides.ParseSquadName(squad), combos = combos, skills = [cast] };
         battle.rounds = [round, round];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
 
-        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
-        Soldier caster = ((ArmyForce)(isOwn ? view.host : view.guest)).armyViews[squad].GetSoldierById(card)!;
+        var view = View<PlayerFightingPanelView>();
+        var caster = ((ArmyForce)(isOwn ? view.host : view.guest)).armyViews[squad].GetSoldierById(card)!;
         Game.WaitFor(() => caster.go_light.IsRunning);
         return (view, caster);
     }
@@ -344,7 +344,7 @@ public class PartyFightTests : BattleTest
     /// <summary>A battle of one round; "-" is a draw.</summary>
     private static BattleInfoVO Short(string winner)
     {
-        BattleInfoVO battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
+        var battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
         battle.rounds = battle.rounds![..1];
         battle.winner = winner.Trim('-');
         return battle;

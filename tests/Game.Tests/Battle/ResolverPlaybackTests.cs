@@ -36,7 +36,7 @@ public class ResolverPlaybackTests : BattleTest
 
         for (int seed = 0; seed < 1000 && (unplayed.Count > 0 || !seenMarks.IsSupersetOf(marks)); seed++)
         {
-            Outcome battle = Resolver.Fight(Recruit(seed, seed), Recruit(-seed - 5000, seed), Rules.Usual, seed);
+            var battle = Resolver.Fight(Recruit(seed, seed), Recruit(-seed - 5000, seed), Rules.Usual, seed);
             string rounds = battle.Record["rounds"]!.ToJsonString();
             if (unplayed.Count > 0 && unplayed.RemoveAll(word => rounds.Contains($"\"{word}\"", StringComparison.Ordinal)) == 0)
                 continue;
@@ -58,8 +58,8 @@ public class ResolverPlaybackTests : BattleTest
         FightingContext.Instance.PvpSpeed = speed;
         for (int seed = 0; seed < 3 * speed; seed++)
         {
-            Side party = Recruit(seed, seed);
-            Outcome battle = Resolver.Fight(party, Boss.Of(kind: 7001 + seed * 7 % 40, level: 1, party.Party.Strength), Rules.Usual, seed);
+            var party = Recruit(seed, seed);
+            var battle = Resolver.Fight(party, Boss.Of(kind: 7001 + seed * 7 % 40, level: 1, party.Party.Strength), Rules.Usual, seed);
             Send(ApplicationFacade.GET_BATTLE_INFO_OK, new PVEInfoVO { success = true, battle = StagedBattles.Read(battle) });
             Follow(View<BossFightingPanelView>(), battle, seed);
         }
@@ -71,15 +71,15 @@ public class ResolverPlaybackTests : BattleTest
         GoHome();
         for (int seed = 0; seed < 12; seed++)
         {
-            Outcome battle = Resolver.Fight(Recruit(seed, seed), Recruit(-seed - 5000, seed), Rules.Usual, seed);
+            var battle = Resolver.Fight(Recruit(seed, seed), Recruit(-seed - 5000, seed), Rules.Usual, seed);
             Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, StagedBattles.Reply(battle));
             SkipAfter(seed, View<PlayerFightingPanelView>(), battle);
         }
 
         for (int seed = 0; seed < 12; seed++)
         {
-            Side party = Recruit(seed, seed);
-            Outcome battle = Resolver.Fight(party, Boss.Of(kind: 7001 + seed * 7 % 40, level: 1, party.Party.Strength), Rules.Usual, seed);
+            var party = Recruit(seed, seed);
+            var battle = Resolver.Fight(party, Boss.Of(kind: 7001 + seed * 7 % 40, level: 1, party.Party.Strength), Rules.Usual, seed);
             Send(ApplicationFacade.GET_BATTLE_INFO_OK, new PVEInfoVO { success = true, battle = StagedBattles.Read(battle) });
             SkipAfter(seed, View<BossFightingPanelView>(), battle);
         }
@@ -104,7 +104,7 @@ public class ResolverPlaybackTests : BattleTest
         string[] marks = ListMarks();
 
         Assert.Contains(battle.Won ? "Victory" : "Defeat", Game.Texts);
-        Outcome.State end = battle.States[battle.Rounds];
+        var end = battle.States[battle.Rounds];
         Assert.Equal(
             $"after {seconds} s: {Expected(view.host, end.Self)} against {Expected(view.guest, end.Other)}",
             $"after {seconds} s: {Shown(view.host)} against {Shown(view.guest)}");
@@ -132,7 +132,7 @@ public class ResolverPlaybackTests : BattleTest
                 },
                 LongestBattle);
 
-            Outcome.State state = battle.States[round];
+            var state = battle.States[round];
             Assert.Equal(
                 $"seed {seed}, round {round}: {Expected(view.host, state.Self)} against {Expected(view.guest, state.Other)}",
                 $"seed {seed}, round {round}: {Shown(view.host)} against {Shown(view.guest)}");

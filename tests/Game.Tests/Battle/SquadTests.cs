@@ -12,7 +12,7 @@ public class SquadTests : BattleTest
     {
         GoHome();
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, StagedBattles.Reply(StagedBattles.Duel(seed: 1)));
-        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
+        var view = View<PlayerFightingPanelView>();
         view.SetBattleData(new BattleInfoVO
         {
             selfSquads = [new ArmyVO { cards = view.data.selfSquads![0].cards, status = new() { ATK = 100, HP = 400, maxHP = 500 } }],
@@ -87,10 +87,10 @@ public class SquadTests : BattleTest
     [Fact]
     public void OnlyCardsFallAndTheyGetUpTheShortWay()
     {
-        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
+        var view = View<PlayerFightingPanelView>();
         view.data.selfSquads![0].cards!.RemoveRange(2, 2);
         view.SetBattleData(view.data);
-        List<Soldier> places = squad.soldierRoot.GetAll<Soldier>();
+        var places = squad.soldierRoot.GetAll<Soldier>();
 
         squad.UpdateHP(-900, showsNumber: true);
         Game.Step(2);
@@ -107,8 +107,8 @@ public class SquadTests : BattleTest
     [Fact]
     public void ABattleThatBeginsInTheMiddleOfADeadlyBlowShowsNothingOfIt()
     {
-        PlayerFightingPanelView view = View<PlayerFightingPanelView>();
-        (Vector3 host, Vector3 guest) = (view.host.LocalPosition, view.guest.LocalPosition);
+        var view = View<PlayerFightingPanelView>();
+        var (host, guest) = (view.host.LocalPosition, view.guest.LocalPosition);
         squad.Defend(Color.White);
         squad.UpdateHP(-900, showsNumber: true);
         Game.Step(0.1f);

@@ -147,7 +147,7 @@ public class VersusTests : BattleTest
         GoHome();
         Server.Trouble.Change(Info, reply =>
         {
-            JsonNode saved = reply["newSelf"]![0]!.DeepClone();
+            var saved = reply["newSelf"]![0]!.DeepClone();
             (saved["deckId"], saved["totalCost"], reply["costLimit"]) = (2, 9000, 0);
             reply["newSelf"]!.AsArray().Add(saved);
         });
@@ -201,11 +201,11 @@ public class VersusTests : BattleTest
 
     private void OfferSavedParties(params string[] names) => Server.Trouble.Change(Info, reply =>
     {
-        JsonNode current = reply["newSelf"]![0]!;
+        var current = reply["newSelf"]![0]!;
         var parties = new JsonArray(current.DeepClone());
         foreach ((int deckId, string name) in names.Index())
         {
-            JsonNode saved = current.DeepClone();
+            var saved = current.DeepClone();
             (saved["deckId"], saved["name"]) = (deckId, name);
             parties.Add(saved);
         }

@@ -23,7 +23,7 @@ public class CardBrowserTests : ClientTest
     public void TheCardFliesInFromWhatWasTouched()
     {
         GoHome();
-        Card small = Resources.Template<Card>("Views/Cards/Small")!.Object.Copy(MainContainer.instance!.RootPanel.Object).Get<Card>()!;
+        var small = Resources.Template<Card>("Views/Cards/Small")!.Object.Copy(MainContainer.instance!.RootPanel.Object).Get<Card>()!;
         small.Object.Name = "Touched";
         small.LocalPosition = new Vector3(300, -300, -5);
         small.TouchToOpenCardProfile = true;
@@ -74,7 +74,7 @@ public class CardBrowserTests : ClientTest
         if (isAlone)
             Game.Tap(Art);
         Game.Step(1);
-        CardLayers layers = World.FindComponent<CardLayers>()!;
+        var layers = World.FindComponent<CardLayers>()!;
         Assert.All(layers.Object.GetAll<Picture>(), layer => Assert.NotNull(layer.Texture));
 
         float[] ways = [.. Move(new Vector2(100, 0)).Select(way => way.X)];
@@ -104,7 +104,7 @@ public class CardBrowserTests : ClientTest
     {
         GoHome();
         Show(Record(Thunder));
-        CardLayers art = View.Object.GetInChildren<CardLayers>()!;
+        var art = View.Object.GetInChildren<CardLayers>()!;
         float frame = View.Object.GetInChildren<CardMultiLayer>()!.cardPanel.Get<Panel>()!.ClipSize.X;
         float picture = art.Object.Find($"{layer}")!.LocalScale.X;
 
@@ -160,7 +160,7 @@ public class CardBrowserTests : ClientTest
     {
         GoHome();
         Show(Record(Seer));
-        CardComboListItem row = Resources.Template<CardComboListItem>("Views/CardComboListItem")!.Object.Copy(View.Object).Get<CardComboListItem>()!;
+        var row = Resources.Template<CardComboListItem>("Views/CardComboListItem")!.Object.Copy(View.Object).Get<CardComboListItem>()!;
         row.LocalPosition = new Vector3(400, -300, -20);
         row.setContent(Model<DeckProxy>()!.GetComboListByCardID(Rain)[0]);
         Game.Step(1);
@@ -201,7 +201,7 @@ public class CardBrowserTests : ClientTest
             player.Give(Goods.Card(Seer));
             gid = player.Section<CardCollection>().Cards[^1].Gid;
         });
-        DeckItemVO owned = Record(Seer, gid);
+        var owned = Record(Seer, gid);
         Show(owned);
         Open(ApplicationFacade.MENU_OPTION_CARD_BROWSER_LOCK);
         Game.Step(1);
@@ -222,7 +222,7 @@ public class CardBrowserTests : ClientTest
     public void ALookAtTheFoilChangesNobodyElsesCard()
     {
         GoHome(StartingState.Rich);
-        DeckItemVO owned = Record(Seer, 7);
+        var owned = Record(Seer, 7);
         Show(owned);
         Open(ApplicationFacade.CARD_BROWSER_SWITCH_FOIL);
         Game.Step(1);
@@ -243,7 +243,7 @@ public class CardBrowserTests : ClientTest
         Send(way, Record(Seer));
         Game.Step(2);
         DServerConnection.enableFTEServer = false;
-        IEnumerable<string> shown = World.FindComponent<ToolBarPanelView>()!.Tools
+        var shown = World.FindComponent<ToolBarPanelView>()!.Tools
             .Where(tool => tool.Object.Shown)
             .Select(tool => tool.data!.context!.Split('.')[^1]);
         Assert.Equal(buttons, string.Join(' ', shown.Order()));
@@ -260,7 +260,7 @@ public class CardBrowserTests : ClientTest
 
     private static DeckItemVO Record(int id, int gid = 0)
     {
-        DeckItemVO card = GDSProxy.Instance.gds_GetDeckItemVO(id)!;
+        var card = GDSProxy.Instance.gds_GetDeckItemVO(id)!;
         card.gid = gid;
         return card;
     }

@@ -43,7 +43,7 @@ public class CardGridTests : GridTest
     {
         Fill(5 * TilesOnPage);
         Grid.SetCurrentPage(4);
-        IEnumerable<int?> offered = Grid.dragPage.Object.GetAll<UICardPageItem>().Select(tile => tile.GetInnerData()?.gid);
+        var offered = Grid.dragPage.Object.GetAll<UICardPageItem>().Select(tile => tile.GetInnerData()?.gid);
         Assert.DoesNotContain(offered, gid => gid <= TilesOnPage);
     }
 
@@ -121,7 +121,7 @@ public class CardGridTests : GridTest
         }
 
         Frames(10);
-        UICardPageItem tile = Tile(2);
+        var tile = Tile(2);
         Grid.DeleteItem(tile.GetData()!);
         Assert.NotEqual(2, tile.GetInnerData()?.gid);
 

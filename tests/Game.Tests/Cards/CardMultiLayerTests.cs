@@ -49,7 +49,7 @@ public sealed class CardMultiLayerTests : ContentTest
     [Fact]
     public void ArtAloneIsReplacedAndGoesWithItsView()
     {
-        EffectCardView view = new ViewObject("Layers", World.Root).Add<EffectCardView>();
+        var view = new ViewObject("Layers", World.Root).Add<EffectCardView>();
         foreach (int id in (int[])[1, 2])
         {
             view.SetContent(new DeckItemVO { imgID = id });

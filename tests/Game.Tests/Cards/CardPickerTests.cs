@@ -49,7 +49,7 @@ public class CardPickerTests : UiTest
     [Fact]
     public void LetGoTheStripEasesToTheCardInFocusAndTellsOnce()
     {
-        Vector3 rest = panel.LocalPosition;
+        var rest = panel.LocalPosition;
         panel.Press(true);
         panel.MoveRelative(new Vector3(-340, 0, 0));
         Host.Step();
@@ -67,7 +67,7 @@ public class CardPickerTests : UiTest
         Frames(5);
         Assert.Empty(heard);
 
-        ViewObject last = picker.PingItem(30)!;
+        var last = picker.PingItem(30)!;
         Host.Step(1);
         Assert.Equal((2, "focus 30"), (last.LocalScale.X, string.Join(' ', heard)));
         Assert.True(picker.grid.elements.Count(card => card.Active) < 10);
@@ -83,8 +83,8 @@ public class CardPickerTests : UiTest
     [InlineData(30, 10, "")]
     public void OnlyADragUpwardsTakesACardOut(int x, int y, string expected)
     {
-        Vector2 place = Pointer.Camera!.ToScreen(picker.grid.elements[1].Position);
-        foreach (Vector2 way in (Vector2[])[default, new(x, y), new(x, y + 250)])
+        var place = Pointer.Camera!.ToScreen(picker.grid.elements[1].Position);
+        foreach (var way in (Vector2[])[default, new(x, y), new(x, y + 250)])
         {
             Pointer.Feed(place + way, true);
             Host.Step();

@@ -12,7 +12,7 @@ public class CardTests : ContentTest
     [InlineData(7, 3, 3, "7 stars", "3 of 3")]
     public void StarsAndMarksTellHowFarACardIs(int star, int evolved, int top, string stars, string marks)
     {
-        Card card = Show("Views/Cards/Medium");
+        var card = Show("Views/Cards/Medium");
         card.SetDecorator(new DeckItemVO { star = 3, maxEvolveLevel = 4 });
         card.SetDecorator(new DeckItemVO { star = star, evolveLevel = evolved, maxEvolveLevel = top });
 
@@ -24,7 +24,7 @@ public class CardTests : ContentTest
             card.superStar!.Object.Active ? $"super {card.superStar.SpriteName[^1]}" : "",
         }.Where(text => text != ""));
         Assert.Equal(stars, seen);
-        IEnumerable<ViewObject> beans = card.go_beanlist!.Children.Where(child => child.Active);
+        var beans = card.go_beanlist!.Children.Where(child => child.Active);
         Assert.Equal(marks, $"{beans.Count(bean => bean.Get<Sprite>()!.SpriteName == "card_border_ev")} of {beans.Count()}");
     }
 
@@ -38,10 +38,10 @@ public class CardTests : ContentTest
     [InlineData("Full", 1, "card_border_frame_bossg card_border_clan_zidar")]
     public void BordersArePlainOrGolden(string view, int borderType, string expected)
     {
-        Card card = Show($"Views/Cards/{view}");
+        var card = Show($"Views/Cards/{view}");
         card.SetDecorator(new DeckItemVO { clan = ClanType.ZIDAR, borderType = borderType });
 
-        IEnumerable<string> sprites = card.Object.GetAll<Sprite>().Select(sprite => sprite.SpriteName)
+        var sprites = card.Object.GetAll<Sprite>().Select(sprite => sprite.SpriteName)
             .Where(name => name.StartsWith("common_icon_bg", StringComparison.Ordinal) || name.StartsWith("card_border", StringComparison.Ordinal))
             .Where(name => !name.StartsWith("card_border_ev", StringComparison.Ordinal));
         Assert.Equal(expected, string.Join(' ', sprites.Append(card.border?.ut_border?.Texture?.Name).OfType<string>()));
@@ -50,7 +50,7 @@ public class CardTests : ContentTest
     [Fact]
     public void AComparisonShowsWhatChanges()
     {
-        Card card = Show("Views/Cards/Large");
+        var card = Show("Views/Cards/Large");
         var before = new DeckItemVO { HP = 1000, ATK = 500, level = 3, cost = 4, EXP = 200, exp = 50 };
         var after = new DeckItemVO { HP = 1000, ATK = 650, level = 4, cost = 4 };
         card.SetContent(after, before, bPreview: true);
@@ -80,7 +80,7 @@ public class CardTests : ContentTest
     [Fact]
     public void AUsedAgainCardKeepsNothingOfTheOneBefore()
     {
-        Card card = Show("Views/Cards/Small");
+        var card = Show("Views/Cards/Small");
         card.SetContent(new DeckItemVO { imgID = 7, gold = 1200 }, null, showSellPrice: true);
         Assert.Contains("1200", Stage.Texts);
 
@@ -95,7 +95,7 @@ public class CardTests : ContentTest
     [Fact]
     public void AClickTellsTheCardShown()
     {
-        Card card = Show("Views/Cards/Medium");
+        var card = Show("Views/Cards/Medium");
         object? clicked = null;
         card.clickHandler += (_, chosen) => clicked = chosen.data;
         var record = new DeckItemVO();
@@ -107,7 +107,7 @@ public class CardTests : ContentTest
 
     private Card Show(string view)
     {
-        Card card = Stage.Show(view).Get<Card>()!;
+        var card = Stage.Show(view).Get<Card>()!;
         Stage.Step();
         return card;
     }

@@ -148,7 +148,7 @@ public class CardTileTests : GridTest
         Release();
         Assert.Equal(["start 2"], asked);
 
-        UICardPage next = end == "destroyed" ? ShowGrid() : Grid;
+        var next = end == "destroyed" ? ShowGrid() : Grid;
         next.SetActive(true);
         next.SetHandler(tile => Answer("drop", tile), null, null);
         next.SetPageContents(Cards(1), 0);
@@ -162,7 +162,7 @@ public class CardTileTests : GridTest
     [Fact]
     public void AnUnlockedCardLosesItsLockByItself()
     {
-        List<DeckItemVO> cards = Cards(2);
+        var cards = Cards(2);
         cards[0].lock_state = 2;
         cards[0].unlock_countdown = 30;
         Grid.SetPageContents(cards, 0);

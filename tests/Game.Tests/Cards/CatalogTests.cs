@@ -17,7 +17,7 @@ public class CatalogTests : ClientTest
     public void ATapClaimsOneRewardAndAnotherTapNoMore()
     {
         OpenCatalog();
-        UICardPage grid = World.FindComponent<CatalogView>()!.picker;
+        var grid = World.FindComponent<CatalogView>()!.picker;
         grid.SetCurrentPage(2);
         Game.Step(1);
         List<UICardPageItem> waiting = [.. World.Root.GetAll<UICardPageItem>().Where(tile => tile.SpriteRedObj!.Active)];

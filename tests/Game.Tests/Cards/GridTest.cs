@@ -64,9 +64,9 @@ public abstract class GridTest : UiTest
     /// <summary>Presses a thing and moves the finger by these steps, one a frame.</summary>
     protected void Press(Component thing, params Vector2[] steps)
     {
-        Vector2 place = PlaceOf(thing);
+        var place = PlaceOf(thing);
         Touch(place, true);
-        foreach (Vector2 step in steps)
+        foreach (var step in steps)
             Touch(place += step, true);
     }
 

@@ -14,7 +14,7 @@ public sealed class SortSelectorTests : IDisposable
     [Fact]
     public void AnotherClickTurnsTheOrderRoundAndOneKeyAloneShowsIt()
     {
-        SortSelector panel = Open("Views/SortSelector");
+        var panel = Open("Views/SortSelector");
         panel.optionSlectedHandler += (_, chosen) =>
         {
             var key = (SortOptionCfg)chosen.data!;
@@ -34,7 +34,7 @@ public sealed class SortSelectorTests : IDisposable
     public void FiltersAreThereForThoseWhoListen()
     {
         List<object?> chosen = [];
-        SortSelector panel = Open("Views/CatalogFilter", view =>
+        var panel = Open("Views/CatalogFilter", view =>
         {
             view.clanOptionSelectedHandler += (_, value) => chosen.Add(value.data);
             view.resetOptionSelectedHandler += (_, value) => chosen.Add(value.data);
@@ -50,7 +50,7 @@ public sealed class SortSelectorTests : IDisposable
     [Fact]
     public void AHiddenPanelIsClosedAndTheBackKeyClosesAnOpenOne()
     {
-        SortSelector panel = Open("Views/SortSelector");
+        var panel = Open("Views/SortSelector");
         float closed = panel.aniPos.LocalPosition.X;
 
         panel.Toggle();
@@ -70,7 +70,7 @@ public sealed class SortSelectorTests : IDisposable
 
     private SortSelector Open(string view, Action<SortSelector>? listen = null)
     {
-        SortSelector panel = game.Show(view).GetInChildren<SortSelector>()!;
+        var panel = game.Show(view).GetInChildren<SortSelector>()!;
         listen?.Invoke(panel);
         game.Step();
         return panel;

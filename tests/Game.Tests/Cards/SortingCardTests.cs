@@ -36,7 +36,7 @@ public class SortingCardTests : DataTest
     [InlineData("star", true, "c d a b")]
     public void TheGridIsSortedInStepsThatAllTurnRound(string key, bool isDescending, string expected)
     {
-        List<UICardPageItemVO> list = Items("c b d a");
+        var list = Items("c b d a");
         SortingCard.TwiceSort2(list, key, isDescending);
         Assert.Equal(expected, NamesOf(list));
     }
@@ -54,8 +54,8 @@ public class SortingCardTests : DataTest
     [InlineData(7, 2, 0, 0, "")]
     public void FiltersAddUpAndDropCardsWithoutAFamily(int stars, int clan, int gender, int owned, string expected)
     {
-        List<UICardPageItemVO> all = Items("a b c d lost");
-        SortingCard.AllSelect(all, out List<UICardPageItemVO> chosen, stars, clan, gender, owned, baseId => baseId == 3);
+        var all = Items("a b c d lost");
+        SortingCard.AllSelect(all, out var chosen, stars, clan, gender, owned, baseId => baseId == 3);
         Assert.Equal(expected, NamesOf(chosen));
 
         Assert.Same(all, SortingCard.AllSelect(all, out _, stars, clan, gender, owned, null, isReset: true));

@@ -60,7 +60,7 @@ public class CardGrowthTests : DataTest
     [Fact]
     public void AFeederGivesPartOfItsExperienceAndItsRanksWorth()
     {
-        DeckItemVO feeder = Card(level: 3, exp: 4);
+        var feeder = Card(level: 3, exp: 4);
 
         Assert.Equal(74, gds._Get_Card_Total_Exp(feeder)); // 4 + 30.9 + 40
         Assert.Equal((float)(74 * 0.7 + 15), gds.CalculateCardExp(feeder));
@@ -81,9 +81,9 @@ public class CardGrowthTests : DataTest
     [InlineData(2, new[] { Tome, Tome, Hero }, 4, 1, 1)]
     public void AnEnhancementIsForetold(int vipLevel, int[] feeders, int level, int exp, int neededExp)
     {
-        DeckItemVO leader = Card(level: 1);
+        var leader = Card(level: 1);
 
-        DeckItemVO preview = gds.CalcEnhancedPreview(leader, [null, .. feeders.Select(id => Card(1, id: id))], vipLevel);
+        var preview = gds.CalcEnhancedPreview(leader, [null, .. feeders.Select(id => Card(1, id: id))], vipLevel);
 
         Assert.Equal((level, exp, neededExp), (preview.level, preview.exp, preview.EXP));
         Assert.Equal((1, 0), (leader.level, leader.exp));
@@ -101,7 +101,7 @@ public class CardGrowthTests : DataTest
     {
         gds.gdsVO!.card![$"{Hero}"].GrowType = growType;
 
-        DeckItemVO card = gds._Update_HP_ATK(Card(level));
+        var card = gds._Update_HP_ATK(Card(level));
 
         Assert.Equal((hp, atk), (card.HP, card.ATK));
     }
@@ -109,7 +109,7 @@ public class CardGrowthTests : DataTest
     [Fact]
     public void EnhancingAndEvolvingCostGold()
     {
-        DeckItemVO leader = Card(1);
+        var leader = Card(1);
 
         Assert.Equal(0, gds.CalcEnhanceCost(leader, []));
         Assert.Equal(121, gds.CalcEnhanceCost(leader, [Card(1), null, Card(2)])); // 100.5 + 7.4 + 5 + 8.2
@@ -135,7 +135,7 @@ public class CardGrowthTests : DataTest
     {
         gds.gdsVO!.foil = Enumerable.Range(1, 5)
             .ToDictionary(row => $"{row}", row => new GDS_FoilVO { CommonStar5 = row * 10 + 1, RareStar5 = row * 10 + 2 });
-        DeckItemVO card = Card(1);
+        var card = Card(1);
         card.evolveLevel = tier;
         card.isRecast = isRecast;
 

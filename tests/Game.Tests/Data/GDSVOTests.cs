@@ -7,7 +7,7 @@ public class GDSVOTests
     {
         var gds = new GDSVO { EquipmentLevelsInfo = [Row(18001, 2), Row(18002, 1), Row(18001, 1), Row(18001, 10)] };
 
-        GDS_EquipmentLevelsInfo helmet = gds.GetEquipmentLevelsInfo(18001)!;
+        var helmet = gds.GetEquipmentLevelsInfo(18001)!;
 
         Assert.Equal([1, 2, 10], helmet.levelInfo.Where(row => row != null).Select(row => row!.level));
         Assert.Equal(10, helmet.levelInfo[9]!.level);

@@ -7,7 +7,7 @@ public class PlayerSettingsTests : DataTest
     [Fact]
     public void AFirstStartHasSoundAndMostReminders()
     {
-        PlayerSettingsProxy settings = Start();
+        var settings = Start();
 
         Assert.True(settings.Music && settings.Sfx && settings.PushAPRecovery && settings.PushArenaStart);
         Assert.False(settings.PushGVGPrepare || settings.PushMonthlyCard || settings.IsAgreePrivacy || settings.useNaidLogin());
@@ -17,7 +17,7 @@ public class PlayerSettingsTests : DataTest
     [Fact]
     public void SettingsLastAndTheTokenStaysSecret()
     {
-        PlayerSettingsProxy settings = Start();
+        var settings = Start();
         settings.Music = false;
         settings.PushGVGPrepare = true;
         settings.Lang = "de";
@@ -64,7 +64,7 @@ public class PlayerSettingsTests : DataTest
     [InlineData("", "en")]
     public void TheFirstStartTakesTheDevicesLanguage(string device, string expected)
     {
-        CultureInfo before = CultureInfo.CurrentUICulture;
+        var before = CultureInfo.CurrentUICulture;
         try
         {
             Preferences.Delete(PlayerSettingsProxy.APP_LANG);
@@ -85,7 +85,7 @@ public class PlayerSettingsTests : DataTest
     {
         Preferences.SetInt(PlayerSettingsProxy.MUSIC, 2);
         Preferences.SetInt(PlayerSettingsProxy.IS_GUILD_MODULE_ENTERED, 2);
-        PlayerSettingsProxy settings = Start();
+        var settings = Start();
         Assert.False(settings.Music);
         Assert.True(PlayerSettingsProxy.IsGuildModuleEntered);
 
@@ -117,7 +117,7 @@ public class PlayerSettingsTests : DataTest
     public void ReadMessagesAreForgottenWithTheMessage(string before, string id, int[]? listed, string after)
     {
         Preferences.SetString(PlayerSettingsProxy.SYSTEM_MSG_READ, before);
-        PlayerSettingsProxy settings = Start();
+        var settings = Start();
 
         settings.SystemMsgAddRead(
             id, listed == null ? null : new SystemMessageListVO { msg = [.. listed.Select(message => new SystemMessageVO { id = message })] });
@@ -131,7 +131,7 @@ public class PlayerSettingsTests : DataTest
     public void AResetForgetsTheVersionsAndRestarts()
     {
         Preferences.SetString(GameDataCache.StaticDataVersionKey, "1.2.3");
-        PlayerSettingsProxy settings = Start();
+        var settings = Start();
         ConfirmationVO? question = null;
         bool restarted = false;
         ZFMVC_View.Instance.RegisterObserver(ApplicationFacade.SHOW_CONFIRMATION, n => question = (ConfirmationVO)n.Body!, this);

@@ -7,7 +7,7 @@ public class StaticDataLookupTests : DataTest
     [Fact]
     public void TheModelLivesUntilItIsDropped()
     {
-        GDSProxy first = GDSProxy.Instance;
+        var first = GDSProxy.Instance;
         Assert.False(GDSProxy.IsInited);
         Assert.Null(first.gds_GetCard(1));
         first.gdsVO = new GDSVO();

@@ -10,10 +10,10 @@ public class StaticDataTests : DataTest
     [Fact]
     public void EveryTableArrives()
     {
-        GDSVO gds = Json.Read<GDSVO>(Tables)!;
+        var gds = Json.Read<GDSVO>(Tables)!;
 
-        IEnumerable<string> sent = ServerWorld.StaticData.Select(table => table.Key);
-        IEnumerable<string> read = typeof(GDSVO).GetFields(BindingFlags.Instance | BindingFlags.Public)
+        var sent = ServerWorld.StaticData.Select(table => table.Key);
+        var read = typeof(GDSVO).GetFields(BindingFlags.Instance | BindingFlags.Public)
             .Where(field => field.GetValue(gds) is not (null or 0))
             .Select(field => field.Name);
         Assert.Equal(sent.Order(), read.Order());
@@ -35,9 +35,9 @@ public class StaticDataTests : DataTest
         foreach (string language in new[] { "en", "de" })
         {
             UseTexts(ServerWorld.Texts(language));
-            foreach (GDS_CardVO card in GDSProxy.Instance.gdsVO!.card!.Values)
+            foreach (var card in GDSProxy.Instance.gdsVO!.card!.Values)
             {
-                DeckItemVO grown = GDSProxy.Instance.GetMaxLevelCard(card.ID)!;
+                var grown = GDSProxy.Instance.GetMaxLevelCard(card.ID)!;
                 Assert.True(grown.HP >= card.HP && grown.ATK >= card.ATK, $"{card.ID} shrinks.");
                 Assert.False(DataStr.IsMissing(card.GetCardName()), card.GetCardName());
                 Assert.False(DataStr.IsMissing(StringCommon.GetRarityName(card.Star)), $"star {card.Star}");

@@ -33,7 +33,7 @@ public class ComboTests : DataTest
     [Fact]
     public void TheFinderOffersAComboOfSomeCardsWhileOnlyThoseAreLacking()
     {
-        SkillVO pair = Combo(2, "101,102,103");
+        var pair = Combo(2, "101,102,103");
         pair.needCardNumber = 2;
         DeckProxy.skillGds = new() { ["2"] = pair };
         var decks = new DeckProxy();

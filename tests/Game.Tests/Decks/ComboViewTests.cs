@@ -21,7 +21,7 @@ public sealed class ComboViewTests : IDisposable
     [Fact]
     public void ALastingSkillAddsUpCountsDownAndGoes()
     {
-        ComboItemView stun = sample.lasting.items[0];
+        var stun = sample.lasting.items[0];
         int pulses = 0;
         sample.lasting.aniOverHandler += (_, ended) => pulses += ended.data == stun ? 1 : 0;
         sample.lasting.UpdateSkillRounds("stun", 1);
@@ -41,7 +41,7 @@ public sealed class ComboViewTests : IDisposable
         host.Tap("Next");
         host.Tap("Next");
         host.Step(1);
-        ComboItemView last = sample.pages.Object.GetAll<ComboItemView>()[^4];
+        var last = sample.pages.Object.GetAll<ComboItemView>()[^4];
         Assert.False(sample.pages.GetInChildren<MultiComboTable>()!.go_nextBtn.Active);
 
         host.Tap(last);

@@ -19,7 +19,7 @@ public class DeckEditorTests : DeckScreenTest
     {
         Edit(StartingState.Settled);
         int[] start = Slots;
-        UICardPageItem spare = Tile(card => !card.IsParted);
+        var spare = Tile(card => !card.IsParted);
         int newcomer = spare.GetInnerData()!.gid;
 
         Drag(spare, Squad[1]);
@@ -59,8 +59,8 @@ public class DeckEditorTests : DeckScreenTest
     {
         Edit(StartingState.Rich);
         int[] start = Slots;
-        UICardPageItem twin = Tile(card => card.IsParted);
-        DeckItemVO card = twin.GetInnerData()!;
+        var twin = Tile(card => card.IsParted);
+        var card = twin.GetInnerData()!;
         int place = DeckProxy.cardSlots.FindIndex(member => member!.baseId == card.baseId);
         Tap($"Squad{place / 4 + 1}");
 
@@ -80,7 +80,7 @@ public class DeckEditorTests : DeckScreenTest
     public void TheFinderNarrowsTheGridToAComboAndMakesWayForTheSideBar()
     {
         Edit(StartingState.Settled);
-        ComboItemVO combo = Editor.storage.GetSquadCombos()[0];
+        var combo = Editor.storage.GetSquadCombos()[0];
         Drag(Squad.Find(slot => slot.data == combo.deckItems[^1])!, ToGrid);
         Menu("sort");
         Menu("sort");
@@ -88,7 +88,7 @@ public class DeckEditorTests : DeckScreenTest
         Game.Step(1);
         Assert.Equal(combo.cards.Order(), Offered);
 
-        Vector2 beside = Editor.cardPage.PingFirstItem()!.Get<TouchBox>()!.ScreenBox.Center;
+        var beside = Editor.cardPage.PingFirstItem()!.Get<TouchBox>()!.ScreenBox.Center;
         Pointer.Feed(beside, true);
         Game.Step();
         Assert.NotEqual(ApplicationFacade.MODULE_NEW_DECK_EDITOR, TopModule);
@@ -216,7 +216,7 @@ public class DeckEditorTests : DeckScreenTest
         Drag(classic.storage.slotList[1], new Vector2(0, -300));
         Assert.Equal(-1, Slots[1]);
 
-        CardListItem first = classic.picker.grid.elements[0].Get<CardListItem>()!;
+        var first = classic.picker.grid.elements[0].Get<CardListItem>()!;
         int chosen = first.data!.gid;
         Drag(first, new Vector2(0, 200));
         Assert.Equal(chosen, Slots[1]);

@@ -50,7 +50,7 @@ public abstract class DeckScreenTest : ClientTest
     protected void Drag(Component thing, Vector2 way)
     {
         const int Frames = 40;
-        Vector2 start = PlaceOf(thing);
+        var start = PlaceOf(thing);
         Hold(start);
         Hold(start + new Vector2(MathF.Sign(way.X) * 25, 0));
         for (int frame = 1; frame <= Frames; frame++)

@@ -13,7 +13,7 @@ public class PartyScreenTests : DeckScreenTest
         GoHome(StartingState.Rich);
         OpenParty();
         int[] before = Slots;
-        Party party = Stored();
+        var party = Stored();
         Assert.Equal((party.Rank, party.Cost), (Manager.GetInChildren<DeckTopInfo>()!.lb_rank.Text, Model<DeckProxy>()!.CalculateTotalCost()));
 
         Drag(Manager.deckTable.GetSlots()[1], new Vector2(0, -100));

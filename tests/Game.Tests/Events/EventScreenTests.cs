@@ -28,7 +28,7 @@ public class EventScreenTests : ClientTest
         Game.Tap(wordsBelowCard);
         Game.Step(1);
 
-        HalloweenView board = Assert.Single(World.Root.GetAll<HalloweenView>());
+        var board = Assert.Single(World.Root.GetAll<HalloweenView>());
         Assert.Equal((1, true), (board.scrollFocus.focusIndex, Touch));
         Assert.False(board.Object.GetAll<FestivalReward>()[0].isOpposite);
         Assert.Empty(Sent("FestivalGameService.refreshGame"));
@@ -104,7 +104,7 @@ public class EventScreenTests : ClientTest
     public void MaxSparesAllPartiesAndBackLeavesTheBoatAfterAFusion()
     {
         int saved = 0, waiting = 0;
-        MagicBoatMergeView picker = BoardTheBoat(player =>
+        var picker = BoardTheBoat(player =>
         {
             var collection = player.Section<CardCollection>();
             collection.Limit++;
@@ -133,15 +133,15 @@ public class EventScreenTests : ClientTest
     public void AValuableCardGoesAboardOnlyWhenThePlayerSaysSo()
     {
         int valuable = 0;
-        MagicBoatMergeView picker = BoardTheBoat(player =>
+        var picker = BoardTheBoat(player =>
         {
-            OwnedCard card = player.Section<CardCollection>().Gained[0];
+            var card = player.Section<CardCollection>().Gained[0];
             (valuable, card.SpeedLevel) = (card.Gid, 1);
         });
         ChooseMax();
         Assert.DoesNotContain(valuable, picker.table.GetDeckItemGidList());
 
-        DeckItemVO card = picker.picker.itemsVo!.Find(item => item.data!.gid == valuable)!.data!;
+        var card = picker.picker.itemsVo!.Find(item => item.data!.gid == valuable)!.data!;
         Game.Carry(picker.picker.PingItemFromAll(card)!.Get<UICardPageItem>()!, Pointer.Camera!.ToScreen(picker.tray.Position));
         Game.WaitFor(DataStr.getString("foil.sell.foilTips"));
         Assert.Contains(valuable, picker.table.GetDeckItemGidList());
@@ -153,11 +153,11 @@ public class EventScreenTests : ClientTest
     [Fact]
     public void TheBoatFusesWhatItsFullRowShows()
     {
-        MagicBoatMergeView picker = BoardTheBoat();
+        var picker = BoardTheBoat();
         ChooseMax();
         picker.pages.SetCurrentPage(0);
         Game.Step(1);
-        List<StorageItem> row = picker.table.slotList[..6];
+        var row = picker.table.slotList[..6];
         for (int i = 0; i < 5; i++)
         {
             Game.Carry(row[^1], new Vector2(900, 400));
@@ -168,7 +168,7 @@ public class EventScreenTests : ClientTest
         int spared = row[^1].data!.gid;
         Game.Carry(picker.table.slotList[6], Pointer.Camera!.ToScreen(row[^1].Position));
         Game.Step(0.5f);
-        List<int> shown = row.ConvertAll(slot => slot.data!.gid);
+        var shown = row.ConvertAll(slot => slot.data!.gid);
         Assert.DoesNotContain(spared, shown);
 
         Game.Tap("Fuse");
@@ -179,7 +179,7 @@ public class EventScreenTests : ClientTest
     [Fact]
     public void ACardThatAnotherWindowHasSoldLeavesTheBoatWithTheRefusal()
     {
-        MagicBoatMergeView picker = BoardTheBoat();
+        var picker = BoardTheBoat();
         ChooseMax();
         int sold = picker.table.GetDeckItemGidList()[0];
         ChangePlayer(player => player.Section<CardCollection>().Cards.RemoveAll(card => card.Gid == sold));
@@ -221,8 +221,8 @@ public class EventScreenTests : ClientTest
         Game.Step(1);
         Game.Tap(World.Root.GetAll<SingleCard>()[0]);
         Game.Step(1);
-        MagicBoatMergeView picker = World.Root.GetAll<MagicBoatMergeView>()[0];
-        UICardPageItem tile = picker.picker.PingFirstItem()!.Get<UICardPageItem>()!;
+        var picker = World.Root.GetAll<MagicBoatMergeView>()[0];
+        var tile = picker.picker.PingFirstItem()!.Get<UICardPageItem>()!;
 
         Game.Drag(tile, new Vector2(-300, 0));
         Game.Step(1);
@@ -254,7 +254,7 @@ public class EventScreenTests : ClientTest
         GoHomeAt("donation.open");
         Send(DonateCardsMediator.GET_CARDS);
         Game.Step(1);
-        PictureButton button = World.Root.GetAll<DonateCardItem>()[0].button;
+        var button = World.Root.GetAll<DonateCardItem>()[0].button;
         Assert.False(button.isEnabled);
         Game.Tap(button);
         Game.WaitFor("Choose a card for this place first.");
@@ -267,7 +267,7 @@ public class EventScreenTests : ClientTest
         Send(DonateCardsMediator.GET_CARDS);
         Game.WaitFor(DataStr.getString("error.10940"));
         Game.Step(1);
-        PictureButton closed = World.Root.GetAll<DonateCardItem>()[0].button;
+        var closed = World.Root.GetAll<DonateCardItem>()[0].button;
         Assert.False(closed.isEnabled);
         Game.Tap(closed);
         Game.WaitFor("OK");
@@ -292,7 +292,7 @@ public class EventScreenTests : ClientTest
             new DonatedCard { CardId = Card, Gems = 10, Donated = 1, Placed = player.Now, DonationsEnd = player.Now });
         Send(DonateCardsMediator.GET_CARDS);
         Game.Step(1);
-        DonateCardsProxy stand = DonateCardsProxy.Instance;
+        var stand = DonateCardsProxy.Instance;
         Assert.False(IsOffered());
 
         Game.Time.Pass(stand.Data!.endCountDown - 2);

@@ -179,7 +179,7 @@ public class ForestTests : DeckScreenTest
         GoHomeAt("forest.exploring");
         Send(ApplicationConstants.MAGICFOREST_ENTER);
         Game.WaitFor("Your party is exploring");
-        MagicForestExploreView basket = World.Root.GetAll<MagicForestExploreView>()[0];
+        var basket = World.Root.GetAll<MagicForestExploreView>()[0];
         int before = basket.rewardsRoot.Object.GetAll<CommonReward>().Count;
 
         Game.Time.Pass(MagicForestProxy.Instance.CurForest!.FinishedTime - ApplicationProxy.GameTime - 3);

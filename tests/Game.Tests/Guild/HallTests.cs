@@ -127,7 +127,7 @@ public class HallTests : GuildClientTest
         Send(ApplicationFacade.BACK_TO_GUILD_MAIN);
         Game.Step(1);
         Tap("ScheduleTab");
-        TimeItem later = All<TimeItem>().Find(row => !row.box.IsChecked)!;
+        var later = All<TimeItem>().Find(row => !row.box.IsChecked)!;
         string inForce = See<GuildSchedule>().ltitle.Text, before = WarTimes();
         Game.Tap(later);
         Assert.Equal(inForce, See<GuildSchedule>().ltitle.Text);
@@ -190,7 +190,7 @@ public class HallTests : GuildClientTest
         EnterHall(Leader);
         ChangePlayer(player =>
         {
-            Raid raid = GuildRaids.Unleash(player, RaidBoss.All[0]);
+            var raid = GuildRaids.Unleash(player, RaidBoss.All[0]);
             GuildRaids.End(player.Turn, Guilds.Require(player), raid);
             raid.EndedAt -= GuildRaids.RestSeconds - 20;
         });
@@ -215,7 +215,7 @@ public class HallTests : GuildClientTest
             Guilds.Found(player, "Teapots");
         });
         Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_GUILD);
-        GuildMainView hall = See<GuildMainView>();
+        var hall = See<GuildMainView>();
         Game.WaitFor(() => hall.guildMainInfo.guildFlag.texture?.Texture is { IsDiscarded: false });
     }
 
@@ -288,7 +288,7 @@ public class HallTests : GuildClientTest
         EnterHall();
         Tap("MembersTab", "RankBy", "Might, all time", "Profile");
         Game.Key(Key.Escape);
-        GuildMembersPageView page = See<GuildMembersPageView>();
+        var page = See<GuildMembersPageView>();
         Assert.Equal("Level", page.guildRankTypeList.Selection);
         Assert.All(All<GuildMemberScrollViewItem>(), row => Assert.Equal(Utils.IntToString(row.vo.level), row.mightLabel.Text));
     }
@@ -339,7 +339,7 @@ public class HallTests : GuildClientTest
         Tap("Invitation", "CloseHall");
         Game.Step(1);
 
-        GuildRecord guild = StoredGuild!;
+        var guild = StoredGuild!;
         Assert.Equal((JoinRule.Invite, "Tea for all"), (guild.JoinRule, guild.Description));
         Assert.Equal(new Dictionary<GuildRank, string> { [GuildRank.Leader] = "Chief" }, guild.Titles);
     }
@@ -361,7 +361,7 @@ public class HallTests : GuildClientTest
         page.titleInputGroup[0].Select();
         TextInput.Type("Chi");
         World.Quit();
-        GuildRecord guild = StoredGuild!;
+        var guild = StoredGuild!;
         Assert.Equal((JoinRule.Invite, "Tea for all"), (guild.JoinRule, guild.Description));
         Assert.Empty(guild.Titles);
     }
@@ -402,7 +402,7 @@ public class HallTests : GuildClientTest
         Tap("GiftsTab");
         List<GuildGiftItem> ready = [.. All<GuildGiftItem>().Where(row => row.collectBtn.isEnabled)];
         Assert.Equal([1, 2, 6], ready.Select(row => row.ivo.id));
-        foreach (GuildGiftItem row in ready)
+        foreach (var row in ready)
         {
             Game.Tap(row.collectBtn);
             Assert.NotEmpty(See<GuildChestGiftView>().scrollParent.Object.GetAll<ChestRewardsItem>());
@@ -467,7 +467,7 @@ public class HallTests : GuildClientTest
     public void TheHallShowsTheClassThatWasChosenMeanwhile()
     {
         EnterHall();
-        Texture? before = See<GuildMainView>().classIcon.texture?.Texture;
+        var before = See<GuildMainView>().classIcon.texture?.Texture;
         int other = All<GuildMainView>()[0].mGetVO!.myClass % 4 + 1;
         Model<ClassesProxy>()!.SwitchClass(other);
         See<ClassView>();

@@ -20,7 +20,7 @@ public class JoiningTests : GuildClientTest
     {
         EnterGate();
         Tap("Look around");
-        GuildList list = See<GuildList>();
+        var list = See<GuildList>();
         Assert.Equal(16, list.Rows.Count);
         list.dragPanel.SetDragAmount(0, 1);
         Tap("Show more");
@@ -73,7 +73,7 @@ public class JoiningTests : GuildClientTest
     {
         EnterGate();
         Tap("Create");
-        GuildCreateView form = See<GuildCreateView>();
+        var form = See<GuildCreateView>();
         form.nameInput.Text = "Tea pots";
         Tap("Approval");
         Game.Tap(form.createButton);
@@ -84,7 +84,7 @@ public class JoiningTests : GuildClientTest
 
         form.nameInput.Text = " Teapots ";
         Game.Tap(form.createButton);
-        CrestSetting shown = See<GuildEditCrestView>().crestItem.Setting;
+        var shown = See<GuildEditCrestView>().crestItem.Setting;
         Tap(taps);
 
         See<GuildMainView>();

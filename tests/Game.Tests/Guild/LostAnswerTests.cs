@@ -10,7 +10,7 @@ public class LostAnswerTests : GuildClientTest
     {
         EnterGate();
         Tap("Create");
-        GuildCreateView form = See<GuildCreateView>();
+        var form = See<GuildCreateView>();
         form.nameInput.Text = "Teapots";
         TapAndRetry("createGuild", form.createButton.Object.Name);
         See<GuildEditCrestView>();

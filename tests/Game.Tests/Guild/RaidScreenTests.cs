@@ -34,7 +34,7 @@ public class RaidScreenTests : ClientTest
         int battleId = Unleash();
         ChangePlayer(player =>
         {
-            Raid raid = LatestOf(player);
+            var raid = LatestOf(player);
             raid.Boss.Ends = player.Now + 5;
             player.Turn.Agenda.Plan(raid.Boss.Ends, "raid.escape", Guilds.Require(player).Id);
         });
@@ -50,7 +50,7 @@ public class RaidScreenTests : ClientTest
         int battleId = Unleash();
         ChangePlayer(player =>
         {
-            Raid raid = LatestOf(player);
+            var raid = LatestOf(player);
             raid.Book(LocalServer.People.Face.Of(player), level: 1, damage: 5, hasWon: true);
             raid.Boss.Health = 0;
             GuildRaids.End(player.Turn, Guilds.Require(player), raid);
@@ -73,7 +73,7 @@ public class RaidScreenTests : ClientTest
         Server.Trouble.Change("GuildService.battle", reply => reply["battle"]?["winner"] = "rival");
         Charge();
         Game.WaitFor("Fight on", 600);
-        List<PictureButton> exits = World.Root.GetAll<GuildBossView>().Single().exits;
+        var exits = World.Root.GetAll<GuildBossView>().Single().exits;
         Assert.DoesNotContain(exits, static exit => exit.isEnabled);
         Game.Step(1);
         Game.Tap("Fight on");
@@ -91,7 +91,7 @@ public class RaidScreenTests : ClientTest
         GoHome(StartingState.Rich);
         Charge();
         Game.WaitFor("Onward", 600);
-        GuildBossView raid = World.Root.GetAll<GuildBossView>().Single();
+        var raid = World.Root.GetAll<GuildBossView>().Single();
         Assert.InRange(raid.battleData!.HP, 1, raid.battleData.maxHP - 1);
         Assert.Equal(raid.battleData.HP, ((BossForce)raid.guest).lastHp);
     }
@@ -124,7 +124,7 @@ public class RaidScreenTests : ClientTest
         GoHome(StartingState.Rich);
         EnterLair();
         Game.Tap("Charge!");
-        OTA_Texture land = World.Root.GetAll<GuildBossView>().Single().landscape.backGround;
+        var land = World.Root.GetAll<GuildBossView>().Single().landscape.backGround;
         Game.WaitFor(land.IsLoaded);
         Game.Step(1);
         Game.Tap("Status");
@@ -148,7 +148,7 @@ public class RaidScreenTests : ClientTest
         GoHomeAt("guild.leader");
         ChangePlayer(player =>
         {
-            Raid raid = GuildRaids.Unleash(player, RaidBoss.All[2]);
+            var raid = GuildRaids.Unleash(player, RaidBoss.All[2]);
             GuildRaids.End(player.Turn, Guilds.Require(player), raid);
             raid.EndedAt -= GuildRaids.RestSeconds - 10;
         });
@@ -157,7 +157,7 @@ public class RaidScreenTests : ClientTest
         Game.Step(2);
         Game.Tap(World.Root.GetAll<MapListItemView>().First(static item => item.questMapVO?.mapType == MapKinds.Guild));
         Game.Step(1);
-        GuildBossListItem first = World.Root.GetAll<GuildBossListItem>()[0];
+        var first = World.Root.GetAll<GuildBossListItem>()[0];
         Assert.Equal(GuildBossVO.Over, first.bossVO!.status);
 
         using var window = new PlayersWindow(Game);

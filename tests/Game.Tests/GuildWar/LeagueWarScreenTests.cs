@@ -15,7 +15,7 @@ public class LeagueWarScreenTests : ClientTest
     public void TheLeaderEnrolsForTheTimeThatIsTicked()
     {
         Enter("leaguewar.enrol", ApplicationFacade.MODULE_NEW_GUILD_BATTLE_ENTRY);
-        GVGEntryTime third = Shown<GuildMainView>().mGetVO!.gvgInfo!.battleTimeZone![2];
+        var third = Shown<GuildMainView>().mGetVO!.gvgInfo!.battleTimeZone![2];
         Game.Tap("Time3");
         Game.Tap("Enrol");
         Game.WaitFor("The guild is enrolled. Its next battle: " + GuildBattleEntryView.GetLocalTime(third.battleStartTime).Replace("  ", " "));
@@ -69,7 +69,7 @@ public class LeagueWarScreenTests : ClientTest
     public void AllRefusalsByTheWarsCalendarLeadToTheHall()
     {
         Enter("leaguewar.prepare", ApplicationFacade.MODULE_BUILDING_OWN);
-        IEnumerable<int> codes = typeof(LeagueWarError).GetFields().Select(field => (int)field.GetRawConstantValue()!);
+        var codes = typeof(LeagueWarError).GetFields().Select(field => (int)field.GetRawConstantValue()!);
         foreach (int code in codes.Where(code => code < LeagueWarError.OwnBuilding)
             .Except([LeagueWarError.BuildingFull, LeagueWarError.DefendsElsewhere]))
         {

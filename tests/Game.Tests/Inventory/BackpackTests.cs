@@ -16,7 +16,7 @@ public class BackpackTests : ClientTest
     {
         OpenBackpack();
         CommonProxyProvider.ItemProxy!.GetItemConfig(Tea)!.stack = 10;
-        List<QuestRewardNewVO> entries = RewardEntries.Of("1_2:25,1_3:0,2_15:300");
+        var entries = RewardEntries.Of("1_2:25,1_3:0,2_15:300");
 
         Assert.Equal([10, 10, 5, 300], InventoryView.ExpandStackData(entries).Select(stack => stack.count));
         Assert.Equal([0, 2, 5, 1], InventoryView.ExpandGlobalNumbersForStack(entries, [7, 0, 1]));

@@ -16,7 +16,7 @@ public class VaultTests : ClientTest
     [Fact]
     public void APageIsWrittenWithItsNeighboursOfOneKindAsOne()
     {
-        QuestRewardNewVO box = Item(15002, 1);
+        var box = Item(15002, 1);
         box.extra!.specialType = SpecialItemType.SubscriptionBox;
 
         Assert.Equal(

@@ -80,7 +80,7 @@ public class AccountTests : ClientTest
         Server.Trouble.Answer("UserService.loginZenfold", """{"success":true,"naid":"other","zenfold_id":"other","access_token":"key"}""");
         Game.Tap("btn_login");
         Game.WaitFor("Welcome back!");
-        PlayerSettingsProxy settings = Model<PlayerSettingsProxy>()!;
+        var settings = Model<PlayerSettingsProxy>()!;
         Assert.Equal((Address, "other", true), (settings.Email, settings.Naid, settings.isBindZenfoldId));
         Assert.False(Preferences.Has(PlayerSettingsProxy.ACCESS_TOKEN));
     }
@@ -90,7 +90,7 @@ public class AccountTests : ClientTest
     {
         GoHome();
         string guest = ApplicationVO.uid!;
-        PlayerSettingsProxy settings = Model<PlayerSettingsProxy>()!;
+        var settings = Model<PlayerSettingsProxy>()!;
         (settings.Naid, settings.AccessToken) = Server.Accounts.OpenGuest("a friend's device");
         Server.Trouble.Change("UserService.signin", reply => reply["email"] = Address);
         Server.Trouble.SignInAs = StartingState.Settled;

@@ -27,7 +27,7 @@ public class AntiCheatTests : ClientTest
     {
         // The panel grows when it opens.
         Game.Step(0.5f);
-        AntiCheatView view = Game.Get<AntiCheatView>("AntiCheatView");
+        var view = Game.Get<AntiCheatView>("AntiCheatView");
         string[] kinds = ["bird", "fish", "key", "tree", "crown", "moon"];
         int asked = Array.FindIndex(kinds, kind => view.lab_questionDes.Text.Contains(kind, StringComparison.Ordinal));
         TouchEvents.Of(view.spr_icons[right ? asked : (asked + 1) % 6]).Click!(view.Object);

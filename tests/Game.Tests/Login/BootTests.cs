@@ -136,7 +136,7 @@ public class BootTests : ClientTest
     public void TheHomeScreensDataIsAskedForInFullAtFirst()
     {
         GoHome();
-        HomeProxy home = Model<HomeProxy>()!;
+        var home = Model<HomeProxy>()!;
         home.loadInfo(false);
         home.loadInfo(true);
         Game.Step(0.5f);

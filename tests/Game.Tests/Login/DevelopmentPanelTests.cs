@@ -26,7 +26,7 @@ public class DevelopmentPanelTests : ClientTest
     [Fact]
     public void ForgettingAllKeepsThePanelsChoicesButNoToken()
     {
-        LoadingScene panel = LoadingScene._instance!;
+        var panel = LoadingScene._instance!;
         Game.Tap("Use an account");
         (panel.naid_text.Text, panel.access_toaken_text.Text) = ("account", "secret");
         panel.onEnter();

@@ -16,7 +16,7 @@ public class HumanCheckTests : ClientTest
         Game.Tap("mVerifyCircle");
         Send(ApplicationFacade.MODULE_VERIFYCODE_SHOW, new VerifyVO { canTry = 1 });
         // Faster than the screen locks itself.
-        ViewObject circle = Game.Find("mVerifyCircle")!;
+        var circle = Game.Find("mVerifyCircle")!;
         TouchEvents.Of(circle).Click!(circle);
         Game.Step(2);
 

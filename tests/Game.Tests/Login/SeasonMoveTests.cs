@@ -8,7 +8,7 @@ public class SeasonMoveTests : ClientTest
         GoHome();
         Show("Afresh");
         Press(MigrationMediator.APPLY);
-        UICardPageItem leader = World.Root.GetAll<UICardPageItem>()
+        var leader = World.Root.GetAll<UICardPageItem>()
             .First(tile => tile.GetInnerData()?.gid == PlayerInfoProxy.GetPlayerInfo()!.leaderCard!.gid);
         int gid = leader.GetInnerData()!.gid;
         Game.Tap(leader);

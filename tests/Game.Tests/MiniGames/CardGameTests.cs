@@ -46,7 +46,7 @@ public class CardGameTests : ClientTest
         OpenHarvest();
         int tickets = Tickets;
         Tap("Mode", "Open all");
-        MiniGameTenDraw field = Find<MiniGameTenDraw>();
+        var field = Find<MiniGameTenDraw>();
         Game.Tap(field.arr_items[1]);
         Game.Tap(field.arr_items[9]);
         Server.Trouble.Fail("MiniGameService.batchrewards", Refused, times: 1);
@@ -120,7 +120,7 @@ public class CardGameTests : ClientTest
         Game.Step(6);
         using var window = new PlayersWindow(Game);
         Game.Step(1);
-        List<GuessCardsItem> cards = Find<GuessCardsModule>().allItems;
+        var cards = Find<GuessCardsModule>().allItems;
         Game.Tap(cards[0]);
         Game.Step(pause);
         Game.Tap(cards[1]);
@@ -135,7 +135,7 @@ public class CardGameTests : ClientTest
         Assert.False(Touch);
         Game.Step(6);
         long gems = Gems();
-        foreach (GuessCardsItem card in Find<GuessCardsModule>().allItems)
+        foreach (var card in Find<GuessCardsModule>().allItems)
         {
             Game.Tap(card);
             Game.Step(1);
@@ -160,7 +160,7 @@ public class CardGameTests : ClientTest
     {
         Enter("guess", GuessCardsMediator.ENTER);
         Game.Step(6);
-        List<GuessCardsItem> cards = Find<GuessCardsModule>().allItems;
+        var cards = Find<GuessCardsModule>().allItems;
         Guess(cards[0]);
         Game.Time.PassTo(Game.Time.UtcNow.AddDays(1) - Server.Now.TimeOfDay);
         Game.Step(5);
@@ -194,7 +194,7 @@ public class CardGameTests : ClientTest
         });
         Send(CardsBingoMediator.ENTRANCE_MODULE);
         Game.Step(2);
-        CardsBingoEntranceVO shown = Model<CardsBingoProxy>()!.EntranceVO!;
+        var shown = Model<CardsBingoProxy>()!.EntranceVO!;
         Game.Tap(Find<CardsBingoCellItem>());
         Game.Step(1);
 

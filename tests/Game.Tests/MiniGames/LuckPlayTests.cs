@@ -125,7 +125,7 @@ public class LuckPlayTests : ClientTest
         Break(Spin, trouble);
         Game.Tap("Spin");
         Game.Step(trouble == "late" ? SecondsOfBothTries : 3);
-        Vector3 angles = wheel.m_scroller.LocalAngles;
+        var angles = wheel.m_scroller.LocalAngles;
         Game.Step(0.3f);
         Assert.Equal((angles, cost), (wheel.m_scroller.LocalAngles, wheel.cost.Text));
     }

@@ -178,7 +178,7 @@ public class SnowFightTests : ClientTest
 
     private void CheckTruth()
     {
-        SnowballFightVO shown = SnowballFightProxy.Instance!.data!;
+        var shown = SnowballFightProxy.Instance!.data!;
         ChangePlayer(player =>
         {
             var fight = player.Section<SnowFight>();

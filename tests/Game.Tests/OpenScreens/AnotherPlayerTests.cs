@@ -54,7 +54,7 @@ public class AnotherPlayerTests
             Before = (player, other) =>
             {
                 Guilds.Leave(player);
-                GuildRecord guild = Guilds.Found(player, "Teapots");
+                var guild = Guilds.Found(player, "Teapots");
                 guild.JoinRule = JoinRule.Confirm;
                 Joining.Apply(other, guild);
             },
@@ -87,8 +87,8 @@ public class AnotherPlayerTests
             },
             Deed = (player, other) =>
             {
-                TeamLeague league = TeamLeague.Of(player.Turn);
-                foreach (GuildMember member in Guilds.Require(player).Members.FindAll(
+                var league = TeamLeague.Of(player.Turn);
+                foreach (var member in Guilds.Require(player).Members.FindAll(
                     member => member.Uid != player.Uid && league.TeamOf(member.Uid) == null).Take(2))
                     league.Join(player.Turn, league.TeamOf(other.Uid)!, member.Uid);
             },
@@ -118,8 +118,8 @@ public class AnotherPlayerTests
             Before = (player, _) => GuildBase.Of(player.Turn, Guilds.Require(player)).Posts.Clear(),
             Deed = (player, _) =>
             {
-                GuildRecord guild = Guilds.Require(player);
-                GuildBase home = GuildBase.Of(player.Turn, guild);
+                var guild = Guilds.Require(player);
+                var home = GuildBase.Of(player.Turn, guild);
                 home.Posts.Remove(player.Uid);
                 guild.Members.FindAll(member => member.Uid != player.Uid)
                     .ForEach(member => home.Posts[member.Uid] = new(Treasury, IsDefender: false));
@@ -132,9 +132,9 @@ public class AnotherPlayerTests
             Before = Meet,
             Deed = (player, other) =>
             {
-                GuildRecord guild = Guilds.Require(player);
-                Building kitchen = GuildBase.Of(player.Turn, guild).At(Kitchen);
-                foreach (Project project in kitchen.Kind.Upgrades.Select(upgrade => new Project(player.Turn, guild, kitchen, upgrade))
+                var guild = Guilds.Require(player);
+                var kitchen = GuildBase.Of(player.Turn, guild).At(Kitchen);
+                foreach (var project in kitchen.Kind.Upgrades.Select(upgrade => new Project(player.Turn, guild, kitchen, upgrade))
                     .Where(project => project.IsOpen))
                 {
                     LocalServer.Players.Goods[] gifts = [.. project.Missing.Where(missing => missing.Count > 0)];
@@ -149,7 +149,7 @@ public class AnotherPlayerTests
         {
             Before = (player, _) =>
             {
-                GuildRecord guild = Guilds.Require(player);
+                var guild = Guilds.Require(player);
                 guild.Leader.Rank = GuildRank.Officer;
                 guild.Member(player.Uid)!.Rank = GuildRank.Leader;
             },
@@ -171,8 +171,8 @@ public class AnotherPlayerTests
     [Theory, MemberData(nameof(Deeds))]
     public void AfterTheRefusalTheScreenShowsWhatAnotherHasDone(string deed)
     {
-        Meeting meeting = Meetings[deed];
-        Stop stop = Stop.Find(meeting.Stop)!;
+        var meeting = Meetings[deed];
+        var stop = Stop.Find(meeting.Stop)!;
         Plays.Hold(stop, visit =>
         {
             visit.See<HomePanelView>();
@@ -196,7 +196,7 @@ public class AnotherPlayerTests
     {
         if (Guilds.Of(other) == null)
             Meet(player, other);
-        GuildRecord guild = Guilds.Require(player);
+        var guild = Guilds.Require(player);
         guild.Leader.Rank = GuildRank.Member;
         guild.Member(other.Uid)!.Rank = GuildRank.Leader;
     }

@@ -21,7 +21,7 @@ internal static class ClosedWindow
     public static IEnumerable<string> Find(Visit visit)
     {
         List<string> found = [.. Close(visit, "here")];
-        foreach (TextField field in World.Root.GetAll<TextField>().FindAll(static field => field is { IsRunning: true, IsReadOnly: false }))
+        foreach (var field in World.Root.GetAll<TextField>().FindAll(static field => field is { IsRunning: true, IsReadOnly: false }))
         {
             string before = field.Text;
             field.Select();

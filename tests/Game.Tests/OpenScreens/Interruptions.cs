@@ -44,9 +44,9 @@ internal static class Interruptions
         List<string> found = [];
         OpenScreen.ReadOn();
         visit.Wait(1);
-        foreach (Interruption interruption in Interruption.All)
+        foreach (var interruption in Interruption.All)
         {
-            OpenScreen before = OpenScreen.Look();
+            var before = OpenScreen.Look();
             int asked = visit.Forms.Count();
             interruption.Come(visit);
             found.AddRange(before.ChangesTo(OpenScreen.Look()).Select(change => $"{change.Part}: {change.How}")
@@ -81,9 +81,9 @@ internal static class Interruptions
     {
         OpenScreen.ReadOn();
         visit.Wait(1);
-        foreach (Interruption _ in Interruption.All)
+        foreach (var _ in Interruption.All)
         {
-            OpenScreen before = OpenScreen.Look();
+            var before = OpenScreen.Look();
             visit.Wait(InterruptionSeconds);
             foreach ((string part, string _) in before.ChangesTo(OpenScreen.Look()))
                 yield return part;
@@ -101,7 +101,7 @@ internal static class Interruptions
         string screen = Plays.Top;
         OpenScreen.GoBackToStart();
         visit.Wait(1);
-        ScreenTexts told = ScreenTexts.Read();
+        var told = ScreenTexts.Read();
         visit.GivesNothing = true;
         visit.Return();
         if (screen == ApplicationFacade.MODULE_HOME || !Plays.ComesBackTo(visit.Stop, visit) || Plays.Top != screen)

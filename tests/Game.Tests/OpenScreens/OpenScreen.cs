@@ -17,13 +17,13 @@ internal sealed class OpenScreen
         parts["open"] = string.Join(" over ", ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Select(module => module.GetModuleName()) ?? []);
         foreach (string dialog in World.Root.GetAll<EscapeResponseButton>().Select(button => button.Object.Path).Distinct().Order())
             parts[$"a button for the back key at {dialog}"] = "there";
-        foreach (ScrollPanel panel in Scrolled)
+        foreach (var panel in Scrolled)
             places[$"the place in {panel.Object.Path}"] = panel.LocalPosition;
-        foreach (UIDraggablePages pages in Read.GetAll<UIDraggablePages>())
+        foreach (var pages in Read.GetAll<UIDraggablePages>())
             parts[$"the page of {pages.Object.Path}"] = $"{pages.CurrentPage}";
-        foreach (CheckBox box in Read.GetAll<CheckBox>())
+        foreach (var box in Read.GetAll<CheckBox>())
             parts[$"the choice of {PathOf(box)}"] = $"{box.IsChecked}";
-        foreach (TextField field in World.Root.GetAll<TextField>())
+        foreach (var field in World.Root.GetAll<TextField>())
             parts[$"the text in {field.Object.Path}"] = field.Text;
     }
 
@@ -41,7 +41,7 @@ internal sealed class OpenScreen
     public static void ReadOn()
     {
         Scroll(ScrolledPart, page: 1);
-        foreach (TextField field in World.Root.GetAll<TextField>())
+        foreach (var field in World.Root.GetAll<TextField>())
         {
             field.Select();
             TextInput.Type(Typed);
@@ -52,20 +52,20 @@ internal sealed class OpenScreen
     public static void GoBackToStart()
     {
         Scroll(0, page: 0);
-        foreach (TextField field in World.Root.GetAll<TextField>().Where(field => field.Text.EndsWith(Typed, StringComparison.Ordinal)))
+        foreach (var field in World.Root.GetAll<TextField>().Where(field => field.Text.EndsWith(Typed, StringComparison.Ordinal)))
             field.Text = field.Text[..^Typed.Length];
     }
 
     private static void Scroll(float part, int page)
     {
-        foreach (ScrollPanel panel in Scrolled)
+        foreach (var panel in Scrolled)
         {
             panel.SetDragAmount(part, part);
             // A list that fits its window can't be left elsewhere.
             panel.RestrictWithinBounds(instant: true);
         }
 
-        foreach (UIDraggablePages pages in Read.GetAll<UIDraggablePages>())
+        foreach (var pages in Read.GetAll<UIDraggablePages>())
             pages.SetCurrentPage(page);
     }
 
@@ -76,7 +76,7 @@ internal sealed class OpenScreen
          let after = later.parts.GetValueOrDefault(part, "none")
          where before != after
          select (part, $"{before}, then {after}")).Concat(places
-            .Where(place => later.places.TryGetValue(place.Key, out Vector3 now) && Vector3.Distance(place.Value, now) > 10)
+            .Where(place => later.places.TryGetValue(place.Key, out var now) && Vector3.Distance(place.Value, now) > 10)
             .Select(place => (place.Key, $"{place.Value}, then {later.places[place.Key]}")));
 
     /// <summary>Rows of a list share their path.</summary>

@@ -9,7 +9,7 @@ public class BillingTests
     [Fact]
     public void ThePayloadIsAddedOnceAtTheEnd()
     {
-        ZPayTransaction paid = ZPayTransaction.transactionFromJson("S%=>%{" + Members + "}")!;
+        var paid = ZPayTransaction.transactionFromJson("S%=>%{" + Members + "}")!;
 
         Assert.Equal(
             ("S", "K", "T1", "12", "gems_tier3"),

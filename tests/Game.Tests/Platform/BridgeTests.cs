@@ -75,12 +75,12 @@ public class BridgeTests : ClientTest
 
         foreach (int score in (int[])[0, 0, 7])
         {
-            PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+            var player = PlayerInfoProxy.GetPlayerInfo()!;
             player.leaderboard = new() { ["L"] = score };
             Send(ApplicationFacade.USER_INFO_UPDATE, player);
         }
 
-        IEnumerable<string> scores = service.Calls
+        var scores = service.Calls
             .Where(call => call.Arguments is [ZGoogleService.CALL_SubmitScore, _])
             .Select(call => ((string[])call.Arguments[1]!)[1]);
         Assert.Equal(["0", "7"], scores);
@@ -106,7 +106,7 @@ public class BridgeTests : ClientTest
     {
         var line = new PushServer();
         Web.Transport = line;
-        ZPush push = ZPush.getInstance();
+        var push = ZPush.getInstance();
         push.setEndPoint(address);
         push.enabled = true;
         push.nativeCallBack(1, "token");

@@ -66,7 +66,7 @@ public class AchievementTests : ClientTest
         Open("module_achievement");
         Game.WaitFor("Rising Star I");
         Game.Step(1);
-        AchievementItemView row = Rows[0];
+        var row = Rows[0];
         Game.Tap(row.showRewardsTrigger);
         Game.Tap(row.showRewardsTrigger);
         Game.Step(1);
@@ -90,7 +90,7 @@ public class AchievementTests : ClientTest
                 Game.Tap(closed.showRewardsTrigger);
             Game.Step(0.5f);
             Assert.Equal(7, Rows.Count);
-            foreach ((AchievementItemView row, AchievementItemView next) in Rows.Zip(Rows.Skip(1)))
+            foreach (var (row, next) in Rows.Zip(Rows.Skip(1)))
                 Assert.Equal(row.rewardsRoot.Active ? 370 : 230, row.LocalPosition.Y - next.LocalPosition.Y, 0.1f);
             Game.Drag(new Vector2(300, 200), new Vector2(0, 300));
         }

@@ -93,7 +93,7 @@ public class DailyRewardTests : ClientTest
         Model<HomeProxy>()!.loadInfo(forceload: true);
         Game.Step(1);
         Open("module_daily_reward");
-        DailyRewardView view = World.Root.GetAll<DailyRewardView>().Single();
+        var view = World.Root.GetAll<DailyRewardView>().Single();
 
         Assert.Equal(marks, string.Concat(view.days.Select(day => day.marks.checkMark.Shown ? 'x' : day.marks.goldenRing.Shown ? 'R' : '-')));
         Assert.Equal(!isTodayDrawn, view.drawButton.isEnabled);
@@ -107,7 +107,7 @@ public class DailyRewardTests : ClientTest
         Model<HomeProxy>()!.loadInfo(forceload: true);
         Game.Step(1);
         Open("module_daily_reward");
-        DailyRewardView view = World.Root.GetAll<DailyRewardView>().Single();
+        var view = World.Root.GetAll<DailyRewardView>().Single();
         Assert.False(view.drawButton.isEnabled);
 
         Server.Skip(LocalServer.Time.Calendar.Day);

@@ -14,7 +14,7 @@ public class ArenaScreenTests : ClientTest
     public void AnArenaEndsOnTimeHoweverOftenTheListIsRebuilt()
     {
         OpenLobby(arena => arena["downCount"] = 6);
-        SmallArenaVO first = Entrances[0].data!;
+        var first = Entrances[0].data!;
         Game.Step(3);
         Game.Tap("Ended");
         Game.Tap("Current");
@@ -62,7 +62,7 @@ public class ArenaScreenTests : ClientTest
     public void AFreeBattleIsLegalOnARowThatWasShortBefore()
     {
         Enter();
-        ArenaRivalListItem row = Rivals[0];
+        var row = Rivals[0];
         row.SetContent(new ArenaRivalItemVO { leader = "1", difficulty = 1, costType = 2, costValue = int.MaxValue }, isglobal: false);
         Assert.False(row.hasEnoughCost);
         row.SetContent(new ArenaRivalItemVO { leader = "1", difficulty = 1, costType = 4, costValue = int.MaxValue }, isglobal: false);
@@ -109,7 +109,7 @@ public class ArenaScreenTests : ClientTest
     public void ACityEventWithoutPlayerRanksOpensOnItsGuilds()
     {
         OpenLobby();
-        PVPRewardDialog dialog = World.Root.GetAll<ArenaLobby>()[0].rewardDlg;
+        var dialog = World.Root.GetAll<ArenaLobby>()[0].rewardDlg;
         dialog.ShowCityEventRewards(new CityEventRankRewardsVO { eventType = 1, rewards_guild = [new() { lowRank = 4, highRank = 9 }] }, rank: 5);
         Game.WaitFor("Rank 4 - 9");
         Game.Step(0.5f);

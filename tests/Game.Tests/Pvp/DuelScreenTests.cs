@@ -31,7 +31,7 @@ public class DuelScreenTests : ClientTest
     [Fact]
     public void TheClientKnowsAllRefusalsOfDuels()
     {
-        IEnumerable<int> codes = typeof(DuelError).GetFields().Select(field => (int)field.GetRawConstantValue()!);
+        var codes = typeof(DuelError).GetFields().Select(field => (int)field.GetRawConstantValue()!);
         Assert.All(codes.Where(code => code >= DuelError.OtherLevel), code =>
             Assert.True(PlayerBattleProxy.IsDuelRefused(new BaseVO { action = "DuelService.challenge", code = code })));
     }
@@ -41,7 +41,7 @@ public class DuelScreenTests : ClientTest
     {
         Server.Trouble.Change("DuelService.notStartGame", reply => reply["games"]![0]!["time"] = 200);
         OpenHall();
-        SingleMatchInfo first = World.Root.GetAll<SingleMatchInfo>()[0];
+        var first = World.Root.GetAll<SingleMatchInfo>()[0];
         int id = first.mVO!.matchId;
 
         Game.Time.Pass(150);

@@ -22,7 +22,7 @@ public class ForeignCardTests
 
     private static void OpenProfile(string place, bool canLock, Action<Visit> tapCard)
     {
-        Stop stop = Stop.Find(place)!;
+        var stop = Stop.Find(place)!;
         using var visit = Visit.Begin(new TourOptions(), stop);
         visit.Given(SetFirstSquad);
         stop.Way(visit);

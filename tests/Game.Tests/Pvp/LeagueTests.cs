@@ -65,7 +65,7 @@ public class LeagueTests : ClientTest
         Send(ApplicationFacade.MENU_OPTION_3V3_DECK_SAVE);
         Tap("OK");
         Assert.Empty(Sent("RandomArenaService.editParty"));
-        NewDeckEditPanelView editor = World.Root.GetAll<NewDeckEditPanelView>().Single();
+        var editor = World.Root.GetAll<NewDeckEditPanelView>().Single();
         Assert.Contains(editor.cardPage.Object.GetAll<UICardPageItem>(), static tile => tile.GetInnerData() != null);
     }
 
@@ -249,7 +249,7 @@ public class LeagueTests : ClientTest
         Game.Step(2);
         Send(ApplicationFacade.TOURNAMENT_3V3_EDIT);
         Game.Step(2);
-        DeckItemVO card = DeckProxy.cardSlots[0] = DeckProxy.cardMap.Values.First();
+        var card = DeckProxy.cardSlots[0] = DeckProxy.cardMap.Values.First();
         Send(ApplicationFacade.MENU_OPTION_3V3_DECK_SAVE);
         Game.WaitFor(() => Sent("PvpFightingService.getParty").Count == 2);
         Game.Step(1);
@@ -296,7 +296,7 @@ public class LeagueTests : ClientTest
         ChangePlayer(player => player.Section<LeagueCareer>().Entries["league.open"].RestsUntil = player.Now + 100);
         Leagues.RefreshTournament(getNewRivals: false);
         Game.Step(1);
-        TournamentRivalItem rival = World.Root.GetAll<TournamentRivalItem>()[0];
+        var rival = World.Root.GetAll<TournamentRivalItem>()[0];
         Assert.False(rival.btn_battle.isEnabled);
         Assert.True(World.Root.GetAll<TournamentArenaView>()[0].comboIcons[0].ota_icon.Object.Shown);
         Tap("Restore");

@@ -14,7 +14,7 @@ public class RankingTests : ClientTest
     [Fact]
     public void TheLeaderboardScrollsToItsEndOnAFewRowsAndATabStartsAtTheTop()
     {
-        GeneralLeaderboard hall = OpenHall();
+        var hall = OpenHall();
         hall.list.list.GotoIndex(119);
         Game.WaitFor(() => Ranks(hall).Contains(120));
         Assert.Equal(Enumerable.Range(111, 10), Ranks(hall));
@@ -32,7 +32,7 @@ public class RankingTests : ClientTest
     public void AnotherPlayerOfTheSameRankKeepsTheirName()
     {
         Server.Trouble.Change("LeaderboardService.getleaderboard", reply => reply["Myself"]!["rank"] = 1);
-        GeneralLeaderboard hall = OpenHall();
+        var hall = OpenHall();
         Game.WaitFor(() => hall.myself.Rank == 1);
         Assert.NotEqual(hall.myself.l_name.Text, hall.list.Rows.First().l_name.Text);
     }
@@ -40,7 +40,7 @@ public class RankingTests : ClientTest
     [Fact]
     public void WhatWasBoughtOverTheLeaderboardRaisesThePlayerThereAndANewNameStandsThere()
     {
-        GeneralLeaderboard hall = OpenHall();
+        var hall = OpenHall();
         Assert.Equal("0", hall.myself.l_point.Text);
 
         Open("module_player_info");
@@ -59,7 +59,7 @@ public class RankingTests : ClientTest
     [Fact]
     public void AHiddenNameStaysHiddenAndTheEyeShowsItAgain()
     {
-        GeneralLeaderboard hall = OpenHall();
+        var hall = OpenHall();
         string name = hall.myself.l_name.Text;
         Game.Tap("Myself/view");
         Game.WaitFor("A masked stranger");

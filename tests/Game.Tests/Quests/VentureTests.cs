@@ -42,7 +42,7 @@ public class VentureTests : QuestTest
         Game.Step(0.5f);
         Game.Tap("Enter");
         Game.Step(1);
-        List<SecretRun.Obstacle> ahead = Server.Players.Look(Uid)!.Section<SecretArea>().Run!.Ahead;
+        var ahead = Server.Players.Look(Uid)!.Section<SecretArea>().Run!.Ahead;
 
         TapCell(ahead[1].Cell);
         Assert.Contains("A treasure", Game.Texts);
@@ -61,7 +61,7 @@ public class VentureTests : QuestTest
         TapCell(ahead[1].Cell);
         Game.Tap("OK");
         Game.Step(1);
-        Goods prize = ahead[1].Holds[0];
+        var prize = ahead[1].Holds[0];
         int before = Held(prize.Id);
         TapMenu("settle");
         Game.Step(1);

@@ -36,7 +36,7 @@ public class WalkTests : QuestTest
     {
         Enter("0_1_0");
         Server.Trouble.Change(Move, reply => (reply["gold"], reply["playerInfo"]!["gold"]) = (100, 4321));
-        Label counter = Shown<PlayerFigures>().goldNum;
+        var counter = Shown<PlayerFigures>().goldNum;
         string before = counter.Text;
 
         TapMenu("normal");
@@ -344,7 +344,7 @@ public class WalkTests : QuestTest
         Enter("0_0_1", steps: 4);
         WithoutFinds();
         using var window = new PlayersWindow(Game);
-        Vector2 spot = Shown<ToolBarPanelView>().FindToolBarItemByTag("normal")!.button.Get<TouchBox>()!.ScreenBox.Center;
+        var spot = Shown<ToolBarPanelView>().FindToolBarItemByTag("normal")!.button.Get<TouchBox>()!.ScreenBox.Center;
         for (int i = 0; i < 15; i++)
         {
             Game.Tap(spot);
@@ -361,7 +361,7 @@ public class WalkTests : QuestTest
         Enter("0_1_0");
         FindACardWithEachStep();
         using var window = new PlayersWindow(Game);
-        Vector2 spot = Shown<ToolBarPanelView>().FindToolBarItemByTag("normal")!.button.Get<TouchBox>()!.ScreenBox.Center;
+        var spot = Shown<ToolBarPanelView>().FindToolBarItemByTag("normal")!.button.Get<TouchBox>()!.ScreenBox.Center;
         for (int i = 0; i < 24; i++)
         {
             Game.Tap(spot);
@@ -407,7 +407,7 @@ public class WalkTests : QuestTest
 
     private void FindACardWithEachStep()
     {
-        JsonNode card = RewardRecord.Set(Server.World, [Goods.Card(105)])["card"]!;
+        var card = RewardRecord.Set(Server.World, [Goods.Card(105)])["card"]!;
         Server.Trouble.Change(Move, reply =>
         {
             reply["drop"] = new JsonObject { ["cardList"] = card.DeepClone() };

@@ -210,7 +210,7 @@ public class WorldMapTests : QuestTest
         Server.Trouble.Change("QuestService.getMaps", reply =>
         {
             reply["maps"] = new JsonArray(reply["maps"]![0]!.DeepClone());
-            JsonNode details = MapSite.Add(reply, MapKinds.CityEvent, id: "5", name: "Lantern Fair")["extraMapInfo"]!;
+            var details = MapSite.Add(reply, MapKinds.CityEvent, id: "5", name: "Lantern Fair")["extraMapInfo"]!;
             (details["hideCountdown"], details["hideDurtion"]) = (20, 10);
         });
         OpenMap();

@@ -14,7 +14,7 @@ public sealed class BinaryChannelTests : IDisposable
     [InlineData("no record", 0, 3)]
     public void AMessageBeginsWithWhatTheServerMustRead(string answer, int reply, int failure)
     {
-        DServerBinaryConnection channel = Open(answer);
+        var channel = Open(answer);
         int replied = 0;
         int failed = 0;
         var parameters = new Dictionary<string, string> { ["x"] = "1", ["action"] = "ä", ["mobileId"] = "m" };
@@ -29,9 +29,9 @@ public sealed class BinaryChannelTests : IDisposable
     [Fact]
     public void ASenderMayWriteTheWholeMessage()
     {
-        DServerBinaryConnection channel = Open("""{"code":5}""");
+        var channel = Open("""{"code":5}""");
         int replied = 0;
-        BinaryWebRequest<BaseVO> request = channel.createRequest<BaseVO>("p", got => replied = got.code);
+        var request = channel.createRequest<BaseVO>("p", got => replied = got.code);
         request.writer.Write("whole"u8);
         channel.commitRequest(request);
         host.Step();
@@ -57,7 +57,7 @@ public sealed class BinaryChannelTests : IDisposable
     {
         Web.Transport = new Transport(sent, answer);
         ZFEncrypt.Cipher = new Shift();
-        DServerBinaryConnection channel = DServerBinaryConnection.instance;
+        var channel = DServerBinaryConnection.instance;
         channel.container = new ViewObject("host", World.Root).Add<FPSDisplay>();
         channel.apiServer = "https://game.test/";
         channel.globalErrorCallBack = _ => false;

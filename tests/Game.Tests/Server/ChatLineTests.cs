@@ -24,7 +24,7 @@ public sealed class ChatLineTests : IDisposable
     [Fact]
     public async Task LinesArriveHoweverTheyAreCut()
     {
-        using TcpClient other = await Join();
+        using var other = await Join();
         await Write(other, Line("a") + Line("b") + "\r\n" + Line("c")[..9]);
         await Write(other, Line("c")[9..] + "no record\r\n" + Line("d").Replace("\r", "\r\r") + Line("e"));
         Expect("2a", "2b", "2c", "2d", "2e");
@@ -35,14 +35,14 @@ public sealed class ChatLineTests : IDisposable
     [Fact]
     public async Task AnUnfinishedLineIsForgottenWithItsConnection()
     {
-        using (TcpClient other = await Join())
+        using (var other = await Join())
             await Write(other, Line("a") + Line("lost")[..12]);
         Expect("2a");
         Until(() => !connection.ready);
         Assert.False(connection.Check());
         Assert.Equal(1, disconnections);
 
-        using TcpClient next = await port.Accept("hello");
+        using var next = await port.Accept("hello");
         await Write(next, Line("b"));
         Expect("2b");
     }
@@ -50,7 +50,7 @@ public sealed class ChatLineTests : IDisposable
     [Fact]
     public async Task ALineWithoutEndEndsTheConnection()
     {
-        using TcpClient other = await Join();
+        using var other = await Join();
         await Assert.ThrowsAnyAsync<IOException>(async () =>
         {
             while (true)
@@ -63,10 +63,10 @@ public sealed class ChatLineTests : IDisposable
     [Fact]
     public async Task WhatAnOldConnectionStillSaysIsNotHeard()
     {
-        using TcpClient old = await Join();
+        using var old = await Join();
         connection.Close();
         connection.Connect();
-        using TcpClient next = await port.Accept("hello");
+        using var next = await port.Accept("hello");
         try
         {
             await Write(old, Line("late"));
@@ -99,7 +99,7 @@ public sealed class ChatLineTests : IDisposable
 
         Connections.Open = Connections.OpenSocket;
         connection.Close();
-        using TcpClient next = await Join();
+        using var next = await Join();
         // The old attempt succeeds after all, when nobody wants it any more.
         var late = new MemoryStream();
         stuck.SetResult(late);
@@ -112,7 +112,7 @@ public sealed class ChatLineTests : IDisposable
     [Fact]
     public async Task OfManyLinesTheNewestWait()
     {
-        using TcpClient other = await Join();
+        using var other = await Join();
         int seen = 0;
         connection.OnSocketDataImmediate += (_, _) => Interlocked.Increment(ref seen);
         await Write(other, string.Concat(Enumerable.Range(0, 25).Select(i => Line($"{i}"))));
@@ -128,10 +128,10 @@ public sealed class ChatLineTests : IDisposable
         var form = new RequestForm([new("action", "UserService.signin"), new("mobileId", "device"), new("gameVersion", "9.9.9")]);
         form.Sign(server.SignatureKey);
         byte[] reply = (await server.Answer(form.ToBytes()))!;
-        ChatInfoVO chat = Json.Read<UserVO>(Encoding.UTF8.GetString(reply))!.chat!;
+        var chat = Json.Read<UserVO>(Encoding.UTF8.GetString(reply))!.chat!;
 
         var model = new ZFSocketProxy();
-        ZFSocketConnection own = model.creatAndGetZFSocket();
+        var own = model.creatAndGetZFSocket();
         string said = "";
         own.firstProcessSocketData = data => data.type == ChatMessageType.TYPE_CHAT_MESSAGE
             ? Json.Read<ChatMessageVO>(Encoding.UTF8.GetString(Convert.FromBase64String(data.data!)))
@@ -166,7 +166,7 @@ public sealed class ChatLineTests : IDisposable
     private async Task<TcpClient> Join()
     {
         connection.Connect("localhost", port.Port, "hello");
-        TcpClient other = await port.Accept("hello");
+        var other = await port.Accept("hello");
         Until(() => connection.ready);
         return other;
     }

@@ -46,7 +46,7 @@ public sealed class LocalServerTests : RequestTest
     {
         using HttpTransport network = new();
         Web.Transport = network;
-        ServerAddress address = await server.Listen();
+        var address = await server.Listen();
         ApplicationVO.apiServer = address.Game.ToString();
         ApplicationVO.pinnedKey = address.Pin;
         SignInAndAsk();

@@ -68,7 +68,7 @@ public sealed class RefusalTests : RequestTest
     public void TheMessageLeadsOn(string action, int code, string next)
     {
         Refuse(action, code);
-        ConfirmationVO dialog = Assert.Single(Dialogs);
+        var dialog = Assert.Single(Dialogs);
         Assert.Contains($"(code {code})", dialog.description);
         Heard.Clear();
 
@@ -85,7 +85,7 @@ public sealed class RefusalTests : RequestTest
     {
         Refuse("A.b", 2002, extra);
 
-        ConfirmationVO notice = Assert.Single(Dialogs);
+        var notice = Assert.Single(Dialogs);
         Assert.EndsWith($" {left}.", notice.description);
         Assert.Equal(ConfirmationVO.BUTTON_NONE, notice.buttonFlag);
         Assert.Single(server.Calls);
@@ -99,7 +99,7 @@ public sealed class RefusalTests : RequestTest
             Post("A.b");
             server.Last.Answer($$"""{"success":true,"warnings":[{"code":12000},{"confirm":{"id":"4"},"args":["x"],"code":{{code}} }]}""");
             Arrive();
-            ConfirmationVO dialog = Dialogs.Last();
+            var dialog = Dialogs.Last();
             Assert.Equal(2, dialog.description!.Split('\n').Length);
             dialog.confirmCallBack!(true);
         }

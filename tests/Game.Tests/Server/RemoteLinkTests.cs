@@ -25,8 +25,8 @@ public class RemoteLinkTests
             var call = new WebCall(
                 first.Game + RequestConsts.Gateway, form.ToBytes(), "application/x-www-form-urlencoded", new WebOptions { PinnedKey = first.Pin });
 
-            WebAnswer answer = await link.Send(call, (_, _) => { }, TestContext.Current.CancellationToken);
-            await using Stream chat = await link.OpenChat(first.ChatHost, first.ChatPort, TestContext.Current.CancellationToken);
+            var answer = await link.Send(call, (_, _) => { }, TestContext.Current.CancellationToken);
+            await using var chat = await link.OpenChat(first.ChatHost, first.ChatPort, TestContext.Current.CancellationToken);
 
             Assert.True(Json.Read<UserVO>(Encoding.UTF8.GetString(answer.Body))!.success);
         }

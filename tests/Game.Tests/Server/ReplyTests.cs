@@ -105,7 +105,7 @@ public sealed class ReplyTests : RequestTest
         art.IsDownloading = false;
         art.StartsWith = () => Heard.Exists(IsDownload);
         Frames(3);
-        OTABundleVO bundle = Assert.Single((List<OTABundleVO>)Heard.Single(IsDownload).Body!);
+        var bundle = Assert.Single((List<OTABundleVO>)Heard.Single(IsDownload).Body!);
         Assert.Equal("card/101", bundle.url);
         Assert.Empty(replies);
 

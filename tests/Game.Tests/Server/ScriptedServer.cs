@@ -28,7 +28,7 @@ internal sealed class ScriptedServer : IWebTransport, IDisposable
 
     public void Dispose()
     {
-        foreach (Call call in Calls)
+        foreach (var call in Calls)
             call.Outcome.TrySetException(new IOException("The test is over."));
         Web.Settle(TimeSpan.FromMinutes(1));
         Web.Transport = before;

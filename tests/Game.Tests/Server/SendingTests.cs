@@ -67,7 +67,7 @@ public sealed class SendingTests : RequestTest
             Dialogs.Last().confirmCallBack!(true);
         }
 
-        foreach (ScriptedServer.Call call in server.Calls.SkipLast(1))
+        foreach (var call in server.Calls.SkipLast(1))
             call.Answer("""{"success":true,"code":1}""");
         server.Last.Answer("""{"success":true,"code":2}""");
         Arrive();
@@ -201,7 +201,7 @@ public sealed class SendingTests : RequestTest
     public void ModelsSendEachRequestWithItsOwnPath()
     {
         BaseProxy old = new("old");
-        Dictionary<string, string?> map = old.GenDic("UserClassService.switchToClass");
+        var map = old.GenDic("UserClassService.switchToClass");
         old.Post<BaseVO>(map, _ => { });
         Assert.EndsWith("/api/userclass/switchToClass.php", server.Last.Url);
         Assert.Null(server.Last["__PHP__"]);

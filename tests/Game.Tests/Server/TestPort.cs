@@ -16,7 +16,7 @@ internal sealed class TestPort : IDisposable
     /// <summary>The next connection, once it has sent its login line.</summary>
     public async Task<TcpClient> Accept(string loginLine)
     {
-        TcpClient client = await listener.AcceptTcpClientAsync().WaitAsync(TimeSpan.FromMinutes(1));
+        var client = await listener.AcceptTcpClientAsync().WaitAsync(TimeSpan.FromMinutes(1));
         byte[] login = new byte[loginLine.Length + 2];
         await client.GetStream().ReadExactlyAsync(login);
         Assert.Equal(loginLine + "\r\n", Encoding.UTF8.GetString(login));

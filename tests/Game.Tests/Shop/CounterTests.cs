@@ -18,7 +18,7 @@ public class CounterTests : ClientTest
             deal = player.World.Items.Single(item => DailyDeal.DiscountOn(player, item) > 0).Id;
             gems = player.Section<Purse>()[PlayerValue.Gems];
         });
-        ShopItem row = OpenAt($"0_0_{deal}", entry => entry.GetItemId() == deal);
+        var row = OpenAt($"0_0_{deal}", entry => entry.GetItemId() == deal);
         Game.Tap(row.numberAdjustment.PlusButton!);
         string total = row.price.amount.Text;
 
@@ -42,7 +42,7 @@ public class CounterTests : ClientTest
         });
         Send(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(deal));
         Game.Step(10);
-        BuyMultiItemView dialog = World.FindComponent<BuyMultiItemView>()!;
+        var dialog = World.FindComponent<BuyMultiItemView>()!;
         string total = dialog.total.amount.Text;
         Game.Tap(dialog.buyButton);
         Game.Step(1);
@@ -55,7 +55,7 @@ public class CounterTests : ClientTest
     {
         GoHome();
         ChangePlayer(player => player.Give(Goods.Item(Token, 11 - player.Section<Backpack>()[Token])));
-        ShopItem row = OpenAt("0_1_0", entry => entry is ExchangeItemVO { item.itemId: 2 });
+        var row = OpenAt("0_1_0", entry => entry is ExchangeItemVO { item.itemId: 2 });
         Game.Tap(row.numberAdjustment.PlusButton!);
         Game.Tap(row.numberAdjustment.PlusButton!);
         Game.WaitFor("You don't have enough to pay for that.");
@@ -76,8 +76,8 @@ public class CounterTests : ClientTest
     public void AGuildWareNamesFeatsAsItsPriceAndTheirCounterFollows()
     {
         GoHome(StartingState.Rich);
-        ShopItem row = OpenAt("0_2_0", entry => entry.GetItemId() == GaleStone);
-        Label owned = World.FindComponent<ShopView>()!.tokens.amount;
+        var row = OpenAt("0_2_0", entry => entry.GetItemId() == GaleStone);
+        var owned = World.FindComponent<ShopView>()!.tokens.amount;
         Assert.Equal("100000", owned.Text);
 
         Game.Tap(row.buyButton);
@@ -92,7 +92,7 @@ public class CounterTests : ClientTest
     public void TheScreenIsDarkOnlyWhileAPurchaseIsUnderWay()
     {
         GoHome(StartingState.Rich);
-        ShopItem row = OpenAt("0_0_0", entry => entry.GetItemId() == 1);
+        var row = OpenAt("0_0_0", entry => entry.GetItemId() == 1);
         Server.Trouble.Fail("ItemService.buyItem", 20000, times: 1);
         Send(ApplicationFacade.BUY_ITEM, new BuyItem(row.shopVO!, 1));
         Assert.True(MainContainer.instance!.screenMask!.Object.Active);
@@ -134,10 +134,10 @@ public class CounterTests : ClientTest
     {
         GoHome();
         OpenAt("0_0_0", entry => entry.GetItemId() == 1);
-        RecyclingList list = World.FindComponent<ShopView>()!.itemList.list;
+        var list = World.FindComponent<ShopView>()!.itemList.list;
         list.GotoIndex(9);
         Game.Step(2);
-        ShopItem row = list.GetItemListComponents<ShopItem>()![^2];
+        var row = list.GetItemListComponents<ShopItem>()![^2];
         int ware = row.shopVO!.GetItemId();
         row.numberAdjustment.SetCurrent(5);
         Send(ApplicationFacade.NEW_DAY);
@@ -150,7 +150,7 @@ public class CounterTests : ClientTest
     public void WhoLacksGemsComesBackFromTheGemShopToTheirChoice()
     {
         GoHome();
-        ShopItem row = OpenAt("0_0_0", entry => entry.GetItemId() == 1);
+        var row = OpenAt("0_0_0", entry => entry.GetItemId() == 1);
         row.numberAdjustment.SetCurrent(90);
         Game.Tap(row.buyButton);
         Game.WaitFor("Purchases count towards VIP");
@@ -168,7 +168,7 @@ public class CounterTests : ClientTest
         Open(ApplicationFacade.MODULE_SHOP);
         Game.Tap("Cards");
         Game.Step(1);
-        LatticeShopItem cell = World.Root.GetAll<LatticeShopItem>()[0];
+        var cell = World.Root.GetAll<LatticeShopItem>()[0];
         Assert.Equal("999 / 8", cell.price.amount.Text);
 
         Game.Tap(cell);
@@ -186,7 +186,7 @@ public class CounterTests : ClientTest
         ChangePlayer(player => player.Section<LocalServer.Shop.Auctions.Patronage>().Paid = 60);
         Server.Reach("auction", int.Parse(ApplicationVO.uid!, CultureInfo.InvariantCulture));
         Open(ApplicationFacade.MODULE_AUCTION);
-        AuctionView view = World.Root.GetAll<AuctionView>()[0];
+        var view = World.Root.GetAll<AuctionView>()[0];
         TypeSixty();
         Game.Tap("PlaceBid");
         Game.Step(1);

@@ -53,7 +53,7 @@ public class SiegeScreenTests : ClientTest
     public void OnlyTheGoalIsLitWhenTheMapOpensAgain()
     {
         OpenMap(standingAt: 100);
-        Castle tapped = World.Root.GetAll<Castle>().Single(castle => castle.Id == "101");
+        var tapped = World.Root.GetAll<Castle>().Single(castle => castle.Id == "101");
         Game.Tap(tapped);
         Game.Step(0.5f);
         Assert.True(tapped.castleLightSprite.Object.Shown);
@@ -98,7 +98,7 @@ public class SiegeScreenTests : ClientTest
         Game.Tap("March");
         Game.WaitFor(() => World.Root.GetInChildren<CastleMarchingView>() != null);
         Game.Step(1);
-        PlayerFigures figures = World.Root.GetInChildren<CastleMarchingView>()!.playerFigures;
+        var figures = World.Root.GetInChildren<CastleMarchingView>()!.playerFigures;
         string before = figures.goldNum.Text;
 
         ReceiveOnTheWay(Goods.Gold(30_000));
@@ -229,7 +229,7 @@ public class SiegeScreenTests : ClientTest
         Game.Key(Key.Escape);
         Game.Step(2);
         Game.Tap("Level1");
-        CastleBossView hall = World.Root.GetAll<CastleBossView>().Single();
+        var hall = World.Root.GetAll<CastleBossView>().Single();
         Game.WaitFor(() => hall.battleData != null);
         Assert.False(Touch);
         Game.WaitFor(() => Touch);

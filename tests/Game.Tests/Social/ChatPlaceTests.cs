@@ -18,15 +18,15 @@ public class ChatPlaceTests
     [InlineData("castle.lord", "Chat")]
     public void TheOpenChatLiesBeforeTheScreen(string stop, string opener)
     {
-        IReadOnlyList<string> faults = Stop.Find(stop)!.Walk(new TourOptions { WhileOpen = visit => FindInFront(visit.Tap(opener).Wait(1)) });
+        var faults = Stop.Find(stop)!.Walk(new TourOptions { WhileOpen = visit => FindInFront(visit.Tap(opener).Wait(1)) });
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     private static IEnumerable<string> FindInFront(Visit visit)
     {
-        ViewObject chat = visit.Find<ZFChatPanel>().con2;
-        Box2 place = chat.GetAll<TouchBox>().Select(box => box.ScreenBox).MaxBy(box => box.Height);
+        var chat = visit.Find<ZFChatPanel>().con2;
+        var place = chat.GetAll<TouchBox>().Select(box => box.ScreenBox).MaxBy(box => box.Height);
         for (float x = place.Left + 1; x < place.Right; x += Apart)
         {
             for (float y = place.Bottom + 1; y < place.Top; y += Apart)

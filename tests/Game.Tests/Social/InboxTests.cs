@@ -96,7 +96,7 @@ public class InboxTests : ClientTest
         }
 
         Game.Type("How many?");
-        ComposeMailView letter = World.FindComponent<ComposeMailView>()!;
+        var letter = World.FindComponent<ComposeMailView>()!;
         Assert.Equal(("Zarifa", "Lanterns", "How many?"), (letter.SendTo, letter.Subject, letter.Body));
     }
 
@@ -114,7 +114,7 @@ public class InboxTests : ClientTest
         Send(ApplicationFacade.MENU_OPTION_GO_HOME);
         Game.Step(1);
         Tap("Invite");
-        TextField code = World.FindComponent<FriendRewardsView>()!.myCode;
+        var code = World.FindComponent<FriendRewardsView>()!.myCode;
         Game.Tap(code);
         TextInput.Key(EditKey.Copy);
         Assert.Equal((8, code.Text), (code.Text.Length, TextInput.Clipboard.Text));
@@ -179,8 +179,8 @@ public class InboxTests : ClientTest
     public void CheckedLettersAreBlockedAndDeletedButPublicOnesCannotBeBlocked()
     {
         OpenInbox("LettersTab", player => Write(player, "buy lanterns"));
-        InboxFooter footer = World.FindComponent<InboxFooter>()!;
-        List<ItemChecker> boxes = World.Root.GetAll<ItemChecker>();
+        var footer = World.FindComponent<InboxFooter>()!;
+        var boxes = World.Root.GetAll<ItemChecker>();
         Game.Tap(boxes[0]);
         Game.Tap(boxes[1]);
         Assert.True(footer.checkAllFlag);
@@ -208,7 +208,7 @@ public class InboxTests : ClientTest
         });
         World.FindComponent<InboxPanelView>()!.dragPanel.MoveRelative(new Vector2(0, 800));
         Game.Step(1);
-        foreach (ItemChecker box in World.Root.GetAll<ItemChecker>().Skip(4))
+        foreach (var box in World.Root.GetAll<ItemChecker>().Skip(4))
             box.Toggle(true);
         World.FindComponent<InboxPanelView>()!.OnCheckboxToggle();
         Tap("Delete");
@@ -240,9 +240,9 @@ public class InboxTests : ClientTest
             for (int i = 1; i <= 20; i++)
                 Mail.Send(player, "giftbox", Goods.Gems(i));
         });
-        AttachmentsListView list = World.FindComponent<AttachmentsListView>()!;
+        var list = World.FindComponent<AttachmentsListView>()!;
         int gems = PlayerInfoProxy.GetPlayerInfo()!.gems;
-        AttachmentData first = World.FindComponent<AttachmentItemView>()!.Data;
+        var first = World.FindComponent<AttachmentItemView>()!.Data;
         Server.Trouble.Delay("MailService.attachmentReceive", TimeSpan.FromSeconds(1));
         Game.Tap(World.FindComponent<AttachmentItemView>()!.ReceiveTrigger);
         list.ClipPanel.MoveRelative(new Vector2(0, 10 * AttachmentsListView.ITEM_HEIGHT));
@@ -265,7 +265,7 @@ public class InboxTests : ClientTest
     public void ARefusedPresentCanBeClaimedAgain()
     {
         OpenInbox("SpecialTab");
-        InboxTab tab = World.FindComponent<InboxPanelView>()!.menu_specialReward;
+        var tab = World.FindComponent<InboxPanelView>()!.menu_specialReward;
         int waiting = tab.Unread;
         Server.Trouble.Fail("MailService.claimSpecialRewards", LocalServer.Requests.ErrorCode.Silent, times: 1);
         Tap("Claim");
@@ -356,7 +356,7 @@ public class InboxTests : ClientTest
         int leader = PlayerInfoProxy.GetPlayerInfo()!.hero;
         PlayerInfoProxy.Instance!.GetPhotosInfo();
         Game.Step(1);
-        PhotoItem other = World.Root.GetAll<PhotoItem>()
+        var other = World.Root.GetAll<PhotoItem>()
             .First(cell => cell.data is { status: true } photo && photo.cardId != leader && Game.CanTouch(cell.Object));
         Game.Tap(other);
         Tap("Take this one");

@@ -19,7 +19,7 @@ public class TwoClientsTests
     {
         var time = new HandTime(new HostOptions().Start, TimeZoneInfo.Utc);
         await using var server = new GameServer(new ServerOptions { Clock = time.Provider, Seed = 1, Log = _ => { } });
-        ServerAddress address = await server.Listen();
+        var address = await server.Listen();
         var link = new RemoteLink(address, () => address);
         using var game = new GameHost(new HostOptions { Time = time, Server = link });
         server.Trouble.SignInAs = StartingState.Settled;
@@ -37,7 +37,7 @@ public class TwoClientsTests
         Tap("Answer");
         game.Type("I will bring the cups.");
         Tap("Send");
-        MailItemVO answer = other.Post<GetInboxVO>("MailService.getInbox", ("maxId", "0")).mails[^1];
+        var answer = other.Post<GetInboxVO>("MailService.getInbox", ("maxId", "0")).mails[^1];
         Assert.Equal((name, "Re: Tea?"), (answer.senderName, answer.title));
         Assert.Equal("I will bring the cups.", other.Post<GetMailVO>("MailService.getMail", ("mailId", $"{answer.mailId}")).body);
 
@@ -111,7 +111,7 @@ public class TwoClientsTests
             var call = new WebCall(
                 address.Game + RequestConsts.Gateway, form.ToBytes(), "application/x-www-form-urlencoded",
                 new WebOptions { PinnedKey = address.Pin });
-            T reply = Json.Read<T>(Encoding.UTF8.GetString(link.Send(call, (_, _) => { }, CancellationToken.None).Result.Body))!;
+            var reply = Json.Read<T>(Encoding.UTF8.GetString(link.Send(call, (_, _) => { }, CancellationToken.None).Result.Body))!;
             Assert.True(reply.success, $"{action} was refused with {reply.code}");
             return reply;
         }

@@ -24,7 +24,7 @@ public class FindPathTests
             barriers = ends is [var one, var other] ? [new() { cell1 = one, cell2 = other }] : [],
         };
 
-        Queue<BossTowerMap.Position>? path = BossTowerMapFindPath.FindPath(map, map.PositionOf(from), map.PositionOf(to), toThing);
+        var path = BossTowerMapFindPath.FindPath(map, map.PositionOf(from), map.PositionOf(to), toThing);
 
         Assert.Equal(way, path == null ? null : string.Join(' ', path.Select(map.IndexOf)));
     }

@@ -109,7 +109,7 @@ public class FloorTests : ClientTest
         GoHome(StartingState.Rich);
         ChangePlayer(player =>
         {
-            TowerClimb climb = player.Section<TowerClimb>();
+            var climb = player.Section<TowerClimb>();
             climb.MoveTo(TowerFloor.Of(Floor));
             climb.Cell = Plan.Beside(chest).First(cell => Plan.Cells[cell] is not (Cell.Stove or Cell.Entrance or Cell.Stairs));
             climb.Done.Add(climb.Cell);
@@ -166,11 +166,11 @@ public class FloorTests : ClientTest
     public void ALostFightLeadsBackToTheFloorWhereTheKeeperStillStands()
     {
         const int top = 29;
-        FloorPlan plan = TowerFloor.Of(top).Plan!;
+        var plan = TowerFloor.Of(top).Plan!;
         GoHome(StartingState.Rich);
         ChangePlayer(player =>
         {
-            TowerClimb climb = player.Section<TowerClimb>();
+            var climb = player.Section<TowerClimb>();
             climb.Stars = Enumerable.Range(1, top).ToDictionary(floor => floor, _ => 1);
             climb.MoveTo(TowerFloor.Of(top));
             climb.Cell = plan.Beside(plan.Stairs).First();

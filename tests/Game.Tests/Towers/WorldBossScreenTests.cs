@@ -85,7 +85,7 @@ public class WorldBossScreenTests : ClientTest
             int cost = 0;
             ChangePlayer(player =>
             {
-                OwnedCard cheap =
+                var cheap =
                     player.Section<CardCollection>().Cards.First(card => card.Data.Cost is > 10 and < 25 && card.Data.Cost != exceptCost);
                 cost = cheap.Data.Cost;
                 player.Section<PartyBook>().Profiles = [new PartyProfile { Deck = [cheap.Gid] }];
@@ -119,7 +119,7 @@ public class WorldBossScreenTests : ClientTest
     [InlineData(false)]
     public void AFightLeadsOutOfTheSearchThatKnowsTheBossAsItWasAndARetreatBackToIt(bool fights)
     {
-        WorldBossSearch search = FightFromSearch();
+        var search = FightFromSearch();
         Game.WaitFor(() => World.FindComponent<VersusAnimView>() != null);
         Game.Step(3);
         Send(fights ? ApplicationFacade.MENU_OPTION_ENTER_BATTLE : ApplicationFacade.MENU_OPTION_VERSUS_BACK);
@@ -138,7 +138,7 @@ public class WorldBossScreenTests : ClientTest
     [Fact]
     public void ABossThatHasLeftIsNoLongerOfferedByTheSearch()
     {
-        WorldBossSearch search = FightFromSearch(() => Server.Trouble.Fail("VSService.getVSInfo", BattleError.BossGone, times: 1));
+        var search = FightFromSearch(() => Server.Trouble.Fail("VSService.getVSInfo", BattleError.BossGone, times: 1));
         Game.WaitFor("This enemy is already down or gone.");
         Game.Step(1);
         Game.Key(Key.Escape);
@@ -196,7 +196,7 @@ public class WorldBossScreenTests : ClientTest
     private WorldBossSearch FightFromSearch(Action? meanwhile = null)
     {
         OpenLists(ground: 4);
-        WorldBossSearch search = View.searchView;
+        var search = View.searchView;
         WorldBossProxy.Instance!.Search(View.GetInChildren<WorldBossItem>()!.data.code);
         Game.WaitFor(() => search.Object.Shown);
         Game.Step(1);

@@ -22,7 +22,7 @@ public abstract class UiTest : IDisposable
     protected static T Show<T>(string view) where T : class
     {
         var problems = new List<ViewProblem>();
-        ViewObject template = ViewReader.Read("Test.xml", view, problems)!;
+        var template = ViewReader.Read("Test.xml", view, problems)!;
         Assert.Empty(problems);
         return ViewScene.Show(template, isPart: true).GetInChildren<T>(hiddenToo: true)!;
     }

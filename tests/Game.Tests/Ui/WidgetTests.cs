@@ -82,7 +82,7 @@ public class WidgetTests : UiTest
         Assert.Equal([second], cursor.Object.Children);
         Assert.Equal((new Vector3(0, 0, -370), new Vector3(2, 3, 1)), (second.LocalPosition, second.LocalScale));
         Assert.True(CardBrowser.bCouldNotBeShown);
-        Vector2 place = Pointer.Camera!.ToScreen(second.Position);
+        var place = Pointer.Camera!.ToScreen(second.Position);
         Assert.Equal((900, 100), (MathF.Round(place.X), MathF.Round(place.Y)));
 
         ZfUICursor.SetCursor(null);

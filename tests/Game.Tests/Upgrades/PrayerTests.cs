@@ -10,7 +10,7 @@ public class PrayerTests : ClientTest
     [Fact]
     public void GuildMatesLightTheMissingCandlesAndTheCardIsCollected()
     {
-        CardPrayerView view = Enter();
+        var view = Enter();
         int card = Prayer.prayCardId;
         Assert.False(view.imgBtn_collectCard.isEnabled);
 
@@ -34,7 +34,7 @@ public class PrayerTests : ClientTest
     public void ACandleForAGuildMateCountsOnce()
     {
         Enter();
-        PrayerInviteListItemView row = World.Root.GetAll<PrayerInviteListItemView>().First(one => one.imgBtn_Invite.Object.Shown);
+        var row = World.Root.GetAll<PrayerInviteListItemView>().First(one => one.imgBtn_Invite.Object.Shown);
         int asker = row.PlayerUid, candles = Prayer.prayTimes, waiting = HomeData!.prayBeInvited = 3;
 
         Confirm(row.imgBtn_Invite);

@@ -32,14 +32,14 @@ public class WorkshopTests : ClientTest
         Drop(First);
         for (int i = 1; i <= 4; i++)
             Tap(First + i);
-        DeckItemVO promised = view.BaseCard.GetData()!;
+        var promised = view.BaseCard.GetData()!;
         int left = Gold - int.Parse(
             view.lb_costGold.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
 
         Game.Tap("EnhanceButton");
         LeaveResult();
 
-        DeckItemVO got = view.hero!;
+        var got = view.hero!;
         Assert.Equal((promised.level, promised.exp, promised.HP, promised.ATK, left), (got.level, got.exp, got.HP, got.ATK, Gold));
         Assert.Equal([First], StoredGids());
         Assert.Equal(5, view.picker.GetCurrentVoCount());
@@ -81,7 +81,7 @@ public class WorkshopTests : ClientTest
         Game.Tap(World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object)));
         Game.Step(1);
 
-        List<int> fed = view.SacrificesList.GetDeckItemGidList();
+        var fed = view.SacrificesList.GetDeckItemGidList();
         Assert.Equal(fed, view.picker.itemsVo!.Where(item => item.isMarked).Select(item => item.data!.gid));
         Assert.DoesNotContain(view.hero!.gid, Offered());
 
@@ -108,7 +108,7 @@ public class WorkshopTests : ClientTest
     public void ChosenCardsKeepTheirPicturesWhileTheListIsTurned()
     {
         // More kinds than the pool of small cards has room for.
-        IEnumerable<CardData> kinds = Server.World.Book<CardBook>().All.DistinctBy(card => card.ImageId).Take(130);
+        var kinds = Server.World.Book<CardBook>().All.DistinctBy(card => card.ImageId).Take(130);
         var view = Enter<EnhanceView>("module_card_enhance", [new() { Id = NineStars }, .. kinds.Select(card => new OwnedCard { Id = card.Id })]);
         Drop(First);
         Game.Tap(World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object)));
@@ -144,7 +144,7 @@ public class WorkshopTests : ClientTest
             Tap(First + i);
         Game.Tap("Next");
         Game.Step(0.5f);
-        DeckItemVO promised = view.BaseCard.GetData()!;
+        var promised = view.BaseCard.GetData()!;
         int offered = MergeProxy.allCards.Count, spent = copies + golden + view.SacrificesList.dataCount, stored = StoredGids().Count;
         int left = Gold - int.Parse(
             view.lb_costGold.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
@@ -162,7 +162,7 @@ public class WorkshopTests : ClientTest
         LeaveResult();
         Assert.Equal("12", ((CardMergeResultView)MainContainer.GetViewByName(ApplicationFacade.MODULE_CARD_MERGE_RESULT)!).originLevel.Text);
 
-        DeckItemVO got = view.hero!;
+        var got = view.hero!;
         Assert.Equal((promised.id, promised.level, promised.HP, promised.ATK, left), (got.id, got.level, got.HP, got.ATK, Gold));
         Assert.Equal(stored - spent, StoredGids().Count);
         Assert.Equal(offered - spent - 1, view.picker.GetCurrentVoCount());
@@ -176,14 +176,14 @@ public class WorkshopTests : ClientTest
             new() { Id = Defender, Level = 25, IsFoil = true, FoilBonus = 20, SpeedLevel = 2 }, new() { Id = Defender, Level = 11 });
         Drop(First);
         Drop(First + 1);
-        (string, string) promised = (view.NewCardInfoAnim.lb_HP!.Text, view.NewCardInfoAnim.lb_ATK!.Text);
+        var promised = (view.NewCardInfoAnim.lb_HP!.Text, view.NewCardInfoAnim.lb_ATK!.Text);
         int left = Gold - int.Parse(
             view.lb_costGold!.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
 
         Game.Tap("EvolveButton");
         LeaveResult();
 
-        DeckItemVO got = DeckProxy.cardMap[First];
+        var got = DeckProxy.cardMap[First];
         Assert.Equal(promised, (Utils.LongNumber(got.HP), Utils.LongNumber(got.ATK)));
         Assert.Equal((2, 20, 2, left), (got.evolveLevel, got.foilBonus, got.speedlv, Gold));
         Assert.Equal([First], StoredGids());
@@ -194,7 +194,7 @@ public class WorkshopTests : ClientTest
     public void TheGridIsBackOnItsPageWhenTheFirstCardHasLeft()
     {
         const int page = 2;
-        IEnumerable<CardData> kinds = Server.World.Book<CardBook>().All.Where(card => card is { EvolveLevel: 1, NextId: > 0, Star: < 4 }).Take(40);
+        var kinds = Server.World.Book<CardBook>().All.Where(card => card is { EvolveLevel: 1, NextId: > 0, Star: < 4 }).Take(40);
         var view = Enter<CardEvolveView>(
             "module_evolve_evolve", [.. kinds.SelectMany(card => new OwnedCard[] { new() { Id = card.Id }, new() { Id = card.Id } })]);
         view.picker.SetCurrentPage(page);
@@ -262,7 +262,7 @@ public class WorkshopTests : ClientTest
 
         Answer(question, "Cancel");
 
-        List<StorageTable> tables = view.Object.GetAll<StorageTable>();
+        var tables = view.Object.GetAll<StorageTable>();
         Assert.DoesNotContain(First + 1, tables.SelectMany(table => table.GetDeckItemGidList()));
         Assert.Equal(view is not CardDecomposeView, tables.Exists(table => table.GetDeckItemGidList().Contains(First)));
         Assert.False(Tile(First + 1).IsMarked);
@@ -369,7 +369,7 @@ public class WorkshopTests : ClientTest
         Tap(First + 1);
         Game.Tap("Next");
         Game.Step(0.5f);
-        List<int> feeders = view.SacrificesList.GetDeckItemGidList();
+        var feeders = view.SacrificesList.GetDeckItemGidList();
         Assert.Contains(feeder + 1, feeders);
         Assert.DoesNotContain(feeder, feeders);
 
@@ -382,7 +382,7 @@ public class WorkshopTests : ClientTest
     [Fact]
     public void ACopyThatIsLockedInItsProfileLeavesTheChain()
     {
-        AutoEnhanceView chain =
+        var chain =
             Enter<EnhanceView>("module_card_enhance", new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = NineStars })
             .enhanceViewController.autoEnhanceView;
         Game.Carry(Tile(First), Bench with { Y = 130 });
@@ -398,7 +398,7 @@ public class WorkshopTests : ClientTest
     [Fact]
     public void AValuableCopyJoinsTheChainOnlyAfterAQuestion()
     {
-        AutoEnhanceView chain =
+        var chain =
             Enter<EnhanceView>("module_card_enhance", new() { Id = NineStars }, new() { Id = NineStars, IsFoil = true, FoilBonus = 9 })
             .enhanceViewController.autoEnhanceView;
         Game.Carry(Tile(First), Bench with { Y = 130 });
@@ -416,7 +416,7 @@ public class WorkshopTests : ClientTest
     {
         var view = Enter<SellCardView>(
             "module_evolve_sell_card", [.. Enumerable.Range(0, 100).Select(i => new OwnedCard { Id = Defender, Level = 1 + i % 20 })]);
-        foreach (DeckItemVO card in DeckProxy.cardMap.Values.Where(card => card.gid >= First))
+        foreach (var card in DeckProxy.cardMap.Values.Where(card => card.gid >= First))
             view.storage.SetStorageContent(card);
         int expected = Gold + int.Parse(
             view.lb_cost.Text, System.Globalization.NumberStyles.Number, System.Globalization.CultureInfo.InvariantCulture);
@@ -679,7 +679,7 @@ public class WorkshopTests : ClientTest
         Enter<WorkshopView>(module, [.. Enumerable.Range(First, 5).Select(gid => new OwnedCard { Id = Defender, Locked = gid == locked })]);
         ChangePlayer(player =>
         {
-            PartyBook book = player.Section<PartyBook>();
+            var book = player.Section<PartyBook>();
             book.Deck![1] = current;
             book.Profiles = [new PartyProfile { Deck = [saved] }];
             book.Kept["camp"] = [camp];
@@ -710,9 +710,9 @@ public class WorkshopTests : ClientTest
         {
             player.Give(Goods.Of(PlayerValue.Level, 14), Goods.Gold(1_000_000), Goods.Item(10211, 10));
             Parties.Arrange(player);
-            CardCollection collection = player.Section<CardCollection>();
+            var collection = player.Section<CardCollection>();
             collection.NextGid = First;
-            foreach (OwnedCard card in cards)
+            foreach (var card in cards)
             {
                 card.Gid = collection.NextGid++;
                 collection.Cards.Add(card);

@@ -22,7 +22,7 @@ public class SummonScreenTests : ClientTest
             keepTimes = times,
             cost = [.. costs.Split(' ').Select(cost => cost.Split('=')).Select(cost => new GachaCostVO { costType = cost[0], costCount = cost[1] })],
         };
-        List<SummonCost> tally = SummonCost.Tally(offer, type => type == "gems" ? gems : points);
+        var tally = SummonCost.Tally(offer, type => type == "gems" ? gems : points);
         Assert.Equal(expected, string.Join(", ", tally.Select(cost => $"{cost.Type} {cost.Total}{(cost.IsShort ? "!" : "")}")));
     }
 
@@ -59,7 +59,7 @@ public class SummonScreenTests : ClientTest
         Send(ApplicationFacade.MODULE_NEW_DECK_EDITOR, new DeckEditVO());
         Game.Step(1);
         int[] before = [.. DeckProxy.cardMap.Keys];
-        DeckItemVO card = DeckProxy.cardMap[before.Max()];
+        var card = DeckProxy.cardMap[before.Max()];
         Send(ApplicationFacade.SHOW_CARD_BROWSER, card);
         Game.Step(2);
         Game.Tap("Swap this card");

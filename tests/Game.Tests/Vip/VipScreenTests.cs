@@ -38,9 +38,9 @@ public class VipScreenTests : ClientTest
 
         int prize = 0;
         ChangePlayer(player => prize = Assert.Single(player.Section<Summoner>().Turns).Prize!.Value.Id);
-        List<VipGachaItem> slots = Wheel.ItemsRoot.GetAll<VipGachaItem>();
+        var slots = Wheel.ItemsRoot.GetAll<VipGachaItem>();
         int top = slots.IndexOf(slots.MaxBy(slot => slot.Position.Y)!);
-        VIPGachaVO offer = World.Root.GetAll<VIPSwitchTabItem_Gacha>(hiddenToo: true)[0].gachaData!;
+        var offer = World.Root.GetAll<VIPSwitchTabItem_Gacha>(hiddenToo: true)[0].gachaData!;
         Assert.Equal(prize, offer.SummonPack!.items![top].extra!.subtype);
         Assert.True(slots[top].chosenEffect.Active);
 
@@ -110,7 +110,7 @@ public class VipScreenTests : ClientTest
         Game.Tap("VIP");
         Game.Step(1);
         Game.Tap("WeekPack");
-        VIPPackContainer packs = World.FindComponent<VIPPackContainer>()!;
+        var packs = World.FindComponent<VIPPackContainer>()!;
         Assert.True(packs.Packs[1].IsOwned);
 
         Use();
@@ -136,7 +136,7 @@ public class VipScreenTests : ClientTest
         OpenWheel();
         Game.Tap("Back");
         Game.WaitFor(() => Top == ApplicationFacade.MODULE_VIP);
-        PictureButton way = World.FindComponent<VIPSummon>()!.SummonBtn;
+        var way = World.FindComponent<VIPSummon>()!.SummonBtn;
         Assert.True(way.isEnabled);
         PlayerInfoProxy.GetPlayerInfo()!.VIPLeftSecs = 2;
         Game.Step(4);
@@ -225,7 +225,7 @@ public class VipScreenTests : ClientTest
         Restart();
         WaitForHome();
         Game.Tap("VIP");
-        Slider bar = World.FindComponent<VIPMainPage>()!.EXPProgress;
+        var bar = World.FindComponent<VIPMainPage>()!.EXPProgress;
         Game.WaitFor(() => bar.Value is > 0.1f and < 0.3f);
         Game.Step(2);
         Assert.Equal(VIPMainPage.ProgressOf(PlayerInfoProxy.GetPlayerInfo()!), bar.Value);

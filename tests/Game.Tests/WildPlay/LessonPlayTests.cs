@@ -59,7 +59,7 @@ public class LessonPlayTests
     [InlineData(119, "mail.presents")]
     public void WhoMostlyObeysComesToTheEnd(int stage, string place)
     {
-        Stop start = Stop.Find(place)!;
+        var start = Stop.Find(place)!;
         Plays.Hold(start, visit => Play(start, visit, stage));
     }
 
@@ -68,7 +68,7 @@ public class LessonPlayTests
         start.Way(visit);
         visit.LeaveBy(() => { });
         Begin(visit, stage);
-        GameHost game = visit.Game;
+        var game = visit.Game;
         var luck = new Random(stage + Luck);
         for (int moves = 0, idle = 0; FTEProxy.IsInFTEStage(); moves++)
         {
@@ -96,9 +96,9 @@ public class LessonPlayTests
         string others = new('1', laterStages);
         (int flags, string ex) = stage < later ? (~(1 << stage), others) : (~0, others.Remove(stage - later, 1).Insert(stage - later, "0"));
         visit.Server.Players.Change(visit.Uid, player => (player.Section<Profile>().Tutorial, player.Section<Profile>().LaterTutorial) = (flags, ex));
-        FTEProxy tutorial = ProxyManager.GetProxy<FTEProxy>()!;
+        var tutorial = ProxyManager.GetProxy<FTEProxy>()!;
         tutorial.UpdateActive(flags, ex);
-        FTEStage lesson = tutorial.stages.Find(one => one.stageVO.stageID == Utils.IntToString(stage))!;
+        var lesson = tutorial.stages.Find(one => one.stageVO.stageID == Utils.IntToString(stage))!;
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, lesson.steps[0].stepVO.triggerEvents![0]);
         Assert.True(lesson.entered);
     }
@@ -115,8 +115,8 @@ public class LessonPlayTests
 
     private static void Slip(GameHost game, Random luck)
     {
-        FTEContentView? lit = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget);
-        Vector2 place = lit?.TouchPoint ?? new Vector2(luck.Next(Screen.Width), luck.Next(Screen.Height));
+        var lit = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget);
+        var place = lit?.TouchPoint ?? new Vector2(luck.Next(Screen.Width), luck.Next(Screen.Height));
         switch (luck.Next(5))
         {
             case 0:

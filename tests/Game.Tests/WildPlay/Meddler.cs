@@ -70,14 +70,14 @@ internal sealed class Meddler(Visit visit, Random luck)
     private static void TakeOver(ServerPlayer player, ServerPlayer other)
     {
         Meet(player, other);
-        GuildRecord guild = Guilds.Require(player);
+        var guild = Guilds.Require(player);
         while (guild.Leader.Uid != other.Uid)
             MemberActions.Promote(player.Turn.Other(guild.Leader.Uid), other);
     }
 
     private static void TakeCastle(ServerPlayer player, ServerPlayer other, Random luck)
     {
-        LocalServer.Siege.Castles.Castle castle = SiegeMoments.Here(player);
+        var castle = SiegeMoments.Here(player);
         int clan = luck.Next(1, 4);
         castle.Declare(clan, strength: 1000, zeal: 1, player.Now);
         new CastleLife(player.Turn, March.Of(player).Season).Take(castle, clan, player.Now);
@@ -85,7 +85,7 @@ internal sealed class Meddler(Visit visit, Random luck)
 
     private static void EndRaid(ServerPlayer player)
     {
-        GuildRecord guild = Guilds.Require(player);
+        var guild = Guilds.Require(player);
         if (GuildRaids.Of(player.Turn, guild).Latest is { IsOver: false } raid)
             GuildRaids.End(player.Turn, guild, raid);
     }

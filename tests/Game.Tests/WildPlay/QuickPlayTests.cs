@@ -64,10 +64,10 @@ public class QuickPlayTests
     private static void AskOnce(Visit visit, WildPlayer player, int times, int framesBetween)
     {
         // Who agrees to try again sends the same request, by its number.
-        IEnumerable<NameValueCollection> requests = visit.Forms.DistinctBy(form => form["reqNo"]);
+        var requests = visit.Forms.DistinctBy(form => form["reqNo"]);
         int before = requests.Count();
         player.TapOn(times, framesBetween);
-        IEnumerable<string> asked = requests.Skip(before).Where(form => !Unasked.Contains(form["action"])).Select(QuestionOf);
+        var asked = requests.Skip(before).Where(form => !Unasked.Contains(form["action"])).Select(QuestionOf);
         string[] again = [.. asked.CountBy(question => question).Where(question => question.Value > 1).Select(question => question.Key)];
         Assert.True(again.Length == 0, $"Asked again: {string.Join(", ", again)}\n{player.Story}");
     }
@@ -78,7 +78,7 @@ public class QuickPlayTests
 
     private static void Play(int seed, Action<Visit, WildPlayer, Random> move, bool isSlow = false)
     {
-        Stop start = Plays.StopOf(seed);
+        var start = Plays.StopOf(seed);
         Plays.Hold(start, Play);
 
         void Play(Visit visit)

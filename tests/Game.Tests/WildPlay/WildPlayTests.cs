@@ -26,7 +26,7 @@ public class WildPlayTests
     public void TheGameHolds(int seed)
     {
         var luck = new Random(seed);
-        Stop start = Plays.StopOf(seed);
+        var start = Plays.StopOf(seed);
         Plays.Hold(start, visit => Play(start, visit, luck));
     }
 
@@ -86,7 +86,7 @@ public class WildPlayTests
 
     private static string OnServer(Visit visit) => visit.Server.Do(turn =>
     {
-        LocalServer.Players.Player player = turn.Other(visit.Uid);
+        var player = turn.Other(visit.Uid);
         return Describe(
             player.Section<Purse>()[PlayerValue.Gems],
             player.Section<Purse>()[PlayerValue.Gold],
@@ -97,7 +97,7 @@ public class WildPlayTests
 
     private static string OnClient(GameHost game)
     {
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        var player = PlayerInfoProxy.GetPlayerInfo()!;
         return Describe(
             player.gems,
             player.gold,

@@ -32,7 +32,7 @@ internal sealed class WildPlayer(GameHost game, Random luck)
                 DragSomething();
                 break;
             case 3:
-                Key key = Keys[luck.Next(Keys.Length)];
+                var key = Keys[luck.Next(Keys.Length)];
                 Note($"key {key}");
                 game.Key(key);
                 break;
@@ -70,7 +70,7 @@ internal sealed class WildPlayer(GameHost game, Random luck)
         string deed = $"tap {times} times, {framesBetween} frames apart,";
         if ((Choose(deed, wanted) ?? Choose(deed)) is not { } target)
             return;
-        Vector2 point = target.ScreenBox.Center;
+        var point = target.ScreenBox.Center;
         for (int i = 0; i < times; i++)
         {
             tapping?.Invoke(point);
@@ -142,7 +142,7 @@ internal sealed class WildPlayer(GameHost game, Random luck)
     {
         TouchBox[] boxes = [.. World.Root.GetAll<TouchBox>()];
         luck.Shuffle(boxes);
-        TouchBox? chosen = boxes.Where(box => fits?.Invoke(box) != false && game.CanTouch(box.Object)).Take(Choices)
+        var chosen = boxes.Where(box => fits?.Invoke(box) != false && game.CanTouch(box.Object)).Take(Choices)
             .MinBy(box => touched.GetValueOrDefault(box.Object.Path));
         if (chosen == null)
             return null;

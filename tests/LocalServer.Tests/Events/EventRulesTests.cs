@@ -154,7 +154,7 @@ public sealed class EventRulesTests : IAsyncDisposable
     public async Task AFinishedCardAndARefundThatWereLeftOnTheStandComeByMail()
     {
         await Reach("donation.repair");
-        DonatedCard[] cards = Ask(player => player.Section<DonationStand>().Cards.Values.ToArray());
+        var cards = Ask(player => player.Section<DonationStand>().Cards.Values.ToArray());
         Assert.Equal(ErrorCode.NothingToClaim, (int)(await Post("DonateCardsService.claim", ("cardId", cards[0].CardId)))["code"]!);
         await Post("DonateCardsService.repair", ("cardId", cards[0].CardId));
         Assert.Equal(ErrorCode.NothingToClaim, (int)(await Post("DonateCardsService.refund", ("cardId", cards[0].CardId)))["code"]!);
@@ -168,7 +168,7 @@ public sealed class EventRulesTests : IAsyncDisposable
     public async Task TheClosedDonationStandIsShownAtHomeOnlyWhileTheCardsThereAreOpen()
     {
         await Reach("donation.repair");
-        DonatedCard[] cards = Ask(player => player.Section<DonationStand>().Cards.Values.ToArray());
+        var cards = Ask(player => player.Section<DonationStand>().Cards.Values.ToArray());
         Assert.True(await IsShown());
         await Post("DonateCardsService.refund", ("cardId", cards[0].CardId));
         Assert.True(await IsShown());
@@ -218,7 +218,7 @@ public sealed class EventRulesTests : IAsyncDisposable
         Assert.Equal(EventError.FusionRuns, (int)(await Post("CardService.getFuseCard", ("star", 2)))["code"]!);
 
         server.Clock.Advance(TimeSpan.FromDays(3));
-        Goods card = Assert.Single(await Mailed("boat"));
+        var card = Assert.Single(await Mailed("boat"));
         Assert.Equal(2, Ask(player => player.World.Card(card.Id).Star));
 
         async Task<int> Fuse(int star, int[] cards) =>

@@ -151,7 +151,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
 
         async Task<(int Status, int Boss)> Star()
         {
-            JsonObject star = await ann.Client.Post("CardService.getZodiacStar", ("zod", "1"), ("star", "1"));
+            var star = await ann.Client.Post("CardService.getZodiacStar", ("zod", "1"), ("star", "1"));
             return ((int)star["status"]!, (int)star["boss"]!);
         }
     }

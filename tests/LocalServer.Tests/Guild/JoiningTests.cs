@@ -235,7 +235,7 @@ public sealed class JoiningTests : GuildTest
         var player = await Newcomer("player");
         Server.Game.Reach(moment, player.Uid);
         int id = GuildIdOf(player);
-        List<int> fighters = Server.Game.Do<List<int>>(turn => moment switch
+        var fighters = Server.Game.Do<List<int>>(turn => moment switch
         {
             "raid.running" => turn.Find<GuildRaids>(id)!.Latest!.Raiders.ConvertAll(raider => raider.Uid),
             "war.battle" => [

@@ -163,7 +163,7 @@ public sealed class AccountTests : IDisposable
     [Fact]
     public async Task AServerWithoutPostSaysWhereTheLetterLies()
     {
-        DirectoryInfo folder = Directory.CreateTempSubdirectory("valmoor-");
+        var folder = Directory.CreateTempSubdirectory("valmoor-");
         await using (var server = new TestServer(folder.FullName))
         {
             var client = server.Client();

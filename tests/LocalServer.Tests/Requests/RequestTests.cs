@@ -133,7 +133,7 @@ public class RequestTests
         await client.SignIn();
         server.Game.Players.Change(client.Number, player => player.Give(Goods.Gems(1000)));
         string form = client.Form("ItemService.buyItem", ("shopIndex", "0"), ("itemId", "2"), ("itemCount", "1"));
-        JsonNode first = JsonNode.Parse((await client.Send(form))!)!;
+        var first = JsonNode.Parse((await client.Send(form))!)!;
         Assert.Equal(0, (int)first["code"]!);
         int gems = Gems();
         for (int i = 0; i < AnswerMemory.Most; i++)

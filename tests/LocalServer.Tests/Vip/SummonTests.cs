@@ -16,7 +16,7 @@ public sealed class SummonTests : VipTest
         const int draws = 60_000;
         var world = World.World.Load();
         var shown = Odds.ByStars(world.Book<CardBook>(), "summon.gems");
-        LootChance marked = shown.Single(group => group.Key == 5).First();
+        var marked = shown.Single(group => group.Key == 5).First();
         var luck = new Random(1);
 
         int[] drawn = [.. Enumerable.Range(0, draws).Select(_ => Odds.Draw(world, "summon.gems", luck, marked.Goods.Id, rate: 3))];
@@ -154,7 +154,7 @@ public sealed class SummonTests : VipTest
         }
         while (Told() == before);
 
-        List<int> recent = Recent();
+        var recent = Recent();
         int next = Cards(await Post(player, "GachaService.doVipGachaRetry", ("cardId", card)))[0];
 
         Assert.Equal(before + (World.World.Load().Card(next).Star >= 5 ? 1 : 0), Told());

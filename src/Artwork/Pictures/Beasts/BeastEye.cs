@@ -65,7 +65,7 @@ internal static class BeastEye
                 At(-1, -0.75f), At(-1, -0.75f), At(1.25f, -0.95f), At(1.25f, -0.95f), At(1.1f, 0.5f), At(0.2f, 1), At(-0.8f, 0.6f));
             canvas.DrawPath(lens, frame);
             canvas.DrawPath(lens, glass);
-            SKPoint top = Halves.P(side, x, y);
+            var top = Halves.P(side, x, y);
             canvas.DrawLine(top.X - 0.5f * radius, top.Y + 0.2f * radius, top.X, top.Y - 0.5f * radius, shine);
         }
     }

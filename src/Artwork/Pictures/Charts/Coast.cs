@@ -92,7 +92,7 @@ internal sealed class Coast : IDisposable
         // What runs down to the right looks away from the sun.
         float slope = (right.Top.Y - left.Top.Y) / (Step * rock.Length) * MathF.Sign(right.Top.X - left.Top.X);
         float shade = Math.Clamp(0.30f - 0.25f * slope + 0.2f * (chance.NextSingle() - 0.5f), 0, 0.7f);
-        SKPoint corner = middle.At(0.3f + 0.4f * chance.NextSingle()) + new SKPoint(Step * (chance.NextSingle() - 0.5f), 0);
+        var corner = middle.At(0.3f + 0.4f * chance.NextSingle()) + new SKPoint(Step * (chance.NextSingle() - 0.5f), 0);
         Face(shade + 0.04f, left.Top, corner, left.Foot);
         Face(shade + 0.34f, right.Top, corner, right.Foot);
         Face(shade + 0.22f, [left.Foot, corner, right.Foot, .. rock.Reverse().Select(edge => edge.Foot)]);

@@ -131,7 +131,7 @@ internal sealed partial class Growth
     private void Cottage(SKPoint at, float half, SKColor wall, SKColor thatch)
     {
         Shadow(at, half * 1.3f);
-        SKColor wood = chart.Colour(28, 0.38f, 0.2f);
+        var wood = chart.Colour(28, 0.38f, 0.2f);
         using (var edge = Polygon.Of(At(-1, 0), At(1.1f, 0), At(1.3f, -0.7f), At(0.7f, -1.75f), At(-0.5f, -1.75f), At(-1.25f, -0.75f)))
             chart.Stroke(edge, Ink(thatch), 3.4f);
         Face(wall, At(-1, 0), At(0.1f, 0), At(0.1f, -0.8f), At(-0.5f, -1.6f), At(-1, -0.8f));
@@ -166,7 +166,7 @@ internal sealed partial class Growth
     private void Haystack(SKPoint at, float half)
     {
         Shadow(at, half * 1.2f);
-        SKColor straw = chart.Colour(48, 0.70f, 0.42f);
+        var straw = chart.Colour(48, 0.70f, 0.42f);
         using SKPath
             heap = Curves.Closed(At(-1, 0), At(-0.8f, -0.9f), At(0, -1.8f), At(0.8f, -0.9f), At(1, 0), At(0, 0.25f)),
             lit = Curves.Closed(At(-0.8f, -0.1f), At(-0.65f, -0.85f), At(-0.05f, -1.6f), At(0.05f, -0.8f), At(-0.1f, 0));

@@ -275,8 +275,8 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
 
     private void Crystal(SKPoint at, float height, SKColor glass)
     {
-        SKPoint top = at + new SKPoint(height * 0.2f * (chance.NextSingle() - 0.5f), -height);
-        SKPoint foot = at + new SKPoint(height * 0.05f, height * 0.12f);
+        var top = at + new SKPoint(height * 0.2f * (chance.NextSingle() - 0.5f), -height);
+        var foot = at + new SKPoint(height * 0.05f, height * 0.12f);
         SKPoint left = at - new SKPoint(height * 0.26f, 0), right = at + new SKPoint(height * 0.26f, 0);
         using (var edge = Polygon.Of(top, right, foot, left))
             chart.Stroke(edge, Ink(glass), 3.4f);
@@ -303,7 +303,7 @@ internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[
     private void Dune(SKPoint at, float half)
     {
         SKPoint left = at - new SKPoint(half, 0), top = at + new SKPoint(half * 0.15f, -half * 0.34f), right = at + new SKPoint(half, half * 0.05f);
-        SKPoint foot = at + new SKPoint(half * 0.3f, half * 0.08f);
+        var foot = at + new SKPoint(half * 0.3f, half * 0.08f);
         using SKPath shade = Curves.Closed(top, right, foot), sun = Curves.Closed(left, Between(left, top, 0.6f), top, foot);
         chart.Fill(shade, chart.Colour(34, 0.50f, 0.2f).Fade(0.45f));
         chart.Fill(sun, chart.Colour(52, 0.86f, 0.2f).Fade(0.55f));

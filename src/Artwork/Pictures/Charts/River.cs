@@ -122,7 +122,7 @@ internal sealed class River
 
     private void Islet(SKPoint at)
     {
-        SKColor leaves = chart.IsGloomy ? chart.Colour(250, 0.66f, 0.1f) : chart.Colour(112, 0.48f, 0.38f);
+        var leaves = chart.IsGloomy ? chart.Colour(250, 0.66f, 0.1f) : chart.Colour(112, 0.48f, 0.38f);
         chart.Oval(at + new SKPoint(0, 1.5f), 13, 5, chart.Colour(214, 0.36f, 0.26f));
         chart.Oval(at, 11.5f, 4, chart.Colour(70, 0.66f, 0.2f));
         foreach (var (aside, size) in (ReadOnlySpan<(float, float)>)[(4, 4), (-2, 5.6f)])

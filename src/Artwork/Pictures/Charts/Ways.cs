@@ -75,7 +75,7 @@ internal sealed class Ways
         {
             var (place, join) = left.Select(place => (place, Join: reached.MinBy(point => SKPoint.DistanceSquared(point, place))))
                 .MinBy(way => SKPoint.DistanceSquared(way.place, way.Join));
-            SKPoint[] path = Chart.Winding(place, join, 22, Chart.Chance((int)place.X));
+            var path = Chart.Winding(place, join, 22, Chart.Chance((int)place.X));
             left.Remove(place);
             reached.AddRange(path);
             yield return path;

@@ -24,7 +24,7 @@ internal sealed class BoltPainter : Painter
         foreach (var (colour, wide, blur) in (ReadOnlySpan<(SKColor, float, float)>)[
             (tone.Base.Fade(0.8f), 0.18f, 0.08f), (tone.Light, 0.07f, 0.02f), (SKColors.White, 0.035f, 0)])
         {
-            foreach (SKPoint[] way in Ways)
+            foreach (var way in Ways)
             {
                 using var line = Brush.Solid(colour).Line(size.Width * (way == Ways[0] ? wide : wide / 2));
                 line.StrokeCap = SKStrokeCap.Round;

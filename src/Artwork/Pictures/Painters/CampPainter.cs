@@ -31,9 +31,9 @@ internal sealed class CampPainter(bool isAtWar) : Painter
         var middle = new SKPoint(natural.Width / 2f, natural.Height / 2f + Drop);
         SKRect[] yards = isAtWar ? [YardAt(middle.X - CampOffset), YardAt(middle.X + CampOffset)] : [YardAt(middle.X)];
         float riverX = isAtWar ? middle.X : middle.X + 590;
-        SKPoint[] river = Chart.Winding(new SKPoint(riverX + 20, -20), new SKPoint(riverX - 20, natural.Height + 20), 16, Chart.Chance(1));
+        var river = Chart.Winding(new SKPoint(riverX + 20, -20), new SKPoint(riverX - 20, natural.Height + 20), 16, Chart.Chance(1));
         SKPoint[] ends = [.. yards.Select((yard, side) => new SKPoint(yard.MidX + (side == 0 ? CellWidth : -CellWidth), middle.Y + 22))];
-        SKPoint[] road = Chart.Winding(ends[0], isAtWar ? ends[1] : new SKPoint(natural.Width, ends[0].Y), 4, Chart.Chance(2));
+        var road = Chart.Winding(ends[0], isAtWar ? ends[1] : new SKPoint(natural.Width, ends[0].Y), 4, Chart.Chance(2));
 
         DrawCountry(chart, yards);
         DrawRiver(chart, river);

@@ -33,7 +33,7 @@ internal sealed partial class CardPainter
     private static void FadeOut(SKCanvas canvas, float reach)
     {
         const float Corner = 70, Frame = 60;
-        SKRect area = canvas.LocalClipBounds;
+        var area = canvas.LocalClipBounds;
         area.Bottom *= 2;
         area.Inflate(Frame / 2 - reach * 1.4f, Frame / 2 - reach * 1.4f);
         using var edge = Brush.Solid(SKColors.Black).Line(Frame).Blur(reach).Mode(SKBlendMode.DstOut);

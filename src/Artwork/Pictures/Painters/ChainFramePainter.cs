@@ -16,16 +16,16 @@ internal sealed class ChainFramePainter : Painter
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
         canvas.Scale(size.Width / Side, size.Height / Side);
-        SKRect band = SKRect.Create(Step / 2f, Step / 2f, Side - Step, Side - Step);
-        using (SKPaint cloth = Brush.Solid(SKColor.Parse("241A3C")))
+        var band = SKRect.Create(Step / 2f, Step / 2f, Side - Step, Side - Step);
+        using (var cloth = Brush.Solid(SKColor.Parse("241A3C")))
             canvas.DrawRect(band, cloth);
         PaintThreads(canvas, band);
-        using (SKPaint edge = Brush.Solid(SKColor.Parse("5A3A12")).Line(8))
+        using (var edge = Brush.Solid(SKColor.Parse("5A3A12")).Line(8))
             canvas.DrawRect(band, edge);
-        using (SKPaint gold = Brush.Solid(SKColor.Parse("C08A38")).Line(5))
+        using (var gold = Brush.Solid(SKColor.Parse("C08A38")).Line(5))
             canvas.DrawRect(band, gold);
 
-        Tone corner = subject.Tone("violet");
+        var corner = subject.Tone("violet");
         for (int i = 0; i < 4; i++)
         {
             for (int k = 0; k < 4; k++)
@@ -41,7 +41,7 @@ internal sealed class ChainFramePainter : Painter
 
     private static void PaintThreads(SKCanvas canvas, SKRect cloth)
     {
-        using SKPaint thread = Brush.Solid(SKColor.Parse("8D7BB8").Fade(0.22f)).Line(1.5f);
+        using var thread = Brush.Solid(SKColor.Parse("8D7BB8").Fade(0.22f)).Line(1.5f);
         canvas.Save();
         canvas.ClipRect(cloth);
         for (int start = -Side; start < Side; start += Step)
@@ -57,9 +57,9 @@ internal sealed class ChainFramePainter : Painter
     {
         float x = (column + 0.5f) * Step;
         float y = (row + 0.5f) * Step;
-        using SKPaint edge = Brush.Solid(SKColor.Parse("2A1808"));
+        using var edge = Brush.Solid(SKColor.Parse("2A1808"));
         canvas.DrawCircle(x, y, radius + 1.5f, edge);
-        using SKPaint body = Brush.Radial(x - radius / 3, y - radius / 3, radius * 1.4f, light, dark);
+        using var body = Brush.Radial(x - radius / 3, y - radius / 3, radius * 1.4f, light, dark);
         canvas.DrawCircle(x, y, radius, body);
     }
 }

@@ -25,9 +25,9 @@ internal sealed class CracksPainter : Painter
         using var light = new SKPaint { Color = SKColors.White.WithAlpha(150), IsAntialias = true };
         using var dark = new SKPaint { Color = new SKColor(0x14, 0x08, 0x10), IsAntialias = true };
         float offset = size.Width * Widest / 2;
-        foreach (SKPoint[] crack in Cracks)
+        foreach (var crack in Cracks)
         {
-            using SKPath shape = Taper(crack, size);
+            using var shape = Taper(crack, size);
             canvas.Save();
             canvas.Translate(offset, offset);
             canvas.DrawPath(shape, light);

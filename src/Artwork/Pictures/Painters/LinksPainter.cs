@@ -16,7 +16,7 @@ internal sealed class LinksPainter : Painter
         var ring = new SKRect(width * 0.2f, height * 0.16f, width * 0.8f, height * 0.84f);
         canvas.DrawRoundRect(ring, width * 0.3f, width * 0.3f, edge);
         canvas.DrawRoundRect(ring, width * 0.3f, width * 0.3f, metal);
-        foreach (SKPaint paint in new[] { edge, metal })
+        foreach (var paint in new[] { edge, metal })
         {
             canvas.DrawLine(width / 2, -height, width / 2, height * 0.28f, paint);
             canvas.DrawLine(width / 2, height * 0.72f, width / 2, height * 2, paint);

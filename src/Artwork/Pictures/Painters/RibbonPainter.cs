@@ -40,7 +40,7 @@ internal sealed class RibbonPainter : Painter
     {
         float top = band.Top + drop;
         float bottom = band.Bottom + drop;
-        using SKPath end = Polygon.Of(
+        using var end = Polygon.Of(
             [new(4, top), new(band.Left + Fold, top), new(band.Left + Fold, bottom), new(4, bottom), new(4 + Fold * 0.8f, (top + bottom) / 2)]);
         using (var shadow = Brush.Solid(SKColors.Black.Fade(0.4f)).Blur(2.5f))
             canvas.DrawPath(end, shadow);

@@ -24,7 +24,7 @@ internal sealed class WheelPainter : Painter
     private static void DrawFields(SKCanvas canvas, SKRect face, Tone tone)
     {
         float radius = face.Right;
-        SKColor deep = tone.Edge.Mix(tone.Dark, 0.35f);
+        var deep = tone.Edge.Mix(tone.Dark, 0.35f);
         using (var light = Brush.Radial(0, 0, radius, tone.Dark, tone.Base, tone.Base.Mix(tone.Light, 0.3f), tone.Dark))
         using (var dark = Brush.Radial(0, 0, radius, tone.Edge, deep, deep.Mix(tone.Dark, 0.7f), tone.Edge))
         {

@@ -40,7 +40,7 @@ internal sealed class WorldMapPainter : Painter
         Array.ForEach(rivers, river => river.DrawMouth());
 
         var landmarks = LandmarksOf(chart, ways.Roads);
-        Hamlet[] hamlets = Hamlet.Find(
+        var hamlets = Hamlet.Find(
             coast, ways, [.. ashore.Select(Chart.PointOf), .. landmarks.Select(landmark => landmark.Centre)],
             at => Nearest(ashore, at).Terrain, natural);
         DrawFootpaths(chart, ways.Footpaths, [.. hamlets.Select(hamlet => hamlet.Lane)]);

@@ -10,7 +10,7 @@ internal static partial class Foreground
     /// <summary>The last party, which still looks for its roof.</summary>
     private static void AddRooflessHouse(Layers layers)
     {
-        SKColor lamplight = SKColor.Parse("FFD870");
+        var lamplight = SKColor.Parse("FFD870");
         layers.Add(Polygon.Of([new(-62, 102), new(62, 102), new(62, 130), new(-62, 130)]), Wood.Mix(Dusk, 0.5f));
         foreach (var (x, number, hat) in (ReadOnlySpan<(float, int, string)>)[(-38, 2, "4A90D8"), (-4, 1, "F0C04A"), (34, 4, "E8608A")])
             new Guest(layers, new(x, 114), 1.1f, number).Add(SKColor.Parse(hat));

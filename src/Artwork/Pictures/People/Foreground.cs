@@ -193,7 +193,7 @@ internal static partial class Foreground
     /// <summary>He has no time for the hat.</summary>
     private static void AddRunner(Layers layers, SKPoint foot, float size)
     {
-        SKColor suit = SKColor.Parse("2E2744");
+        var suit = SKColor.Parse("2E2744");
         using var moved = layers.Move(foot, size: size);
         layers.Add(Limb.Along((new(4, -20), 4.4f), (new(16, -12), 3.8f), (new(27, -17), 3.2f)), suit);
         layers.Add(Limb.Along((new(0, -20), 4.4f), (new(-14, -16), 3.8f), (new(-15, -2), 3.2f), (new(-21, -1), 2.6f)), suit);

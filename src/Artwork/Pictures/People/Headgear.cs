@@ -267,7 +267,7 @@ internal static class Headgear
     /// <summary>The top of a bishop in chess: a smooth dome with a slit, a knob on it and a ring below.</summary>
     private static void AddFinial(Layers layers, Head head, float back)
     {
-        SKColor ivory = SKColor.Parse("F4EAD4");
+        var ivory = SKColor.Parse("F4EAD4");
         layers.Add(Curves.Oval(-4, -83, 7, 7), ivory);
         layers.Add(Curves.Closed(
             new(-25 - back, -18), new(-31 - back, -42), new(-22, -68), new(-4, -84), new(16, -68), new(29, -42), new(25, -18), new(0, -14)), ivory);
@@ -281,7 +281,7 @@ internal static class Headgear
     /// <summary>A crown that carries small lamps, the largest in the middle.</summary>
     private static void AddLamps(Layers layers, Head head, float back)
     {
-        SKColor bronze = SKColor.Parse("A0602C");
+        var bronze = SKColor.Parse("A0602C");
         foreach (var (x, foot, size) in (ReadOnlySpan<(float, float, float)>)[(-26 - back, -27, 0.85f), (26, -27, 0.85f), (0, -31, 1.2f)])
         {
             using var moved = layers.Move(new(x, foot), x * 0.5f, size);

@@ -179,7 +179,7 @@ internal static class Mantle
     {
         if (!layers.IsFramed)
             return;
-        SKColor cloud = SKColor.Parse("4C5C84");
+        var cloud = SKColor.Parse("4C5C84");
         var chance = new Random(3);
         for (int i = 0; i < 48; i++)
         {

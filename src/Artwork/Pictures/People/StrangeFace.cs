@@ -62,7 +62,7 @@ internal static class StrangeFace
             canvas.DrawCircle(heart, 1.5f, spark);
         }
 
-        SKPoint nose = head.On(0, 9);
+        var nose = head.On(0, 9);
         using (var hole = Curves.Closed(
             new(nose.X, nose.Y - 5), new(nose.X + 4.2f, nose.Y + 3), new(nose.X + 2, nose.Y + 3.6f), new(nose.X, nose.Y + 1.4f),
             new(nose.X - 2, nose.Y + 3.6f), new(nose.X - 4.2f, nose.Y + 3)))

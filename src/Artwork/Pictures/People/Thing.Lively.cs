@@ -37,7 +37,7 @@ internal static partial class Thing
     {
         var thread = SKColor.Parse("F04860");
         AddHill(layers, thread);
-        SKPoint eye = needle + new SKPoint(0, NeedleEye);
+        var eye = needle + new SKPoint(0, NeedleEye);
         layers.AddThread(Curves.Open(new(-16, -12), new(-36, 12), Limb.Towards(default, eye, 0.6f) + new SKPoint(0, 20), eye), 1.1f, thread);
     }
 

@@ -141,8 +141,8 @@ internal abstract class Footing
             float angle = (i + 0.7f * chance.NextSingle()) * MathF.Tau / Cracks, bend = 0.16f * (chance.NextSingle() - 0.5f);
             SKPoint from = On(angle - 0.05f), to = On(angle + 0.05f), knee = Within(On(angle + bend, 1.16f), 0);
             SKPoint tip = Within(On(angle - bend * 0.5f, 1.28f + 0.25f * chance.NextSingle()), 0), down = new(0, Unit * 0.005f);
-            using SKPath crack = Polygon.Of(from, knee - down, tip, knee + down, to);
-            using SKPath light = Polygon.Of(from + down, knee, tip + down, knee + down + down, to + down);
+            using var crack = Polygon.Of(from, knee - down, tip, knee + down, to);
+            using var light = Polygon.Of(from + down, knee, tip + down, knee + down + down, to + down);
             Canvas.DrawPath(light, edge);
             Canvas.DrawPath(crack, dark);
         }

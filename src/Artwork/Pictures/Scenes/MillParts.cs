@@ -87,7 +87,7 @@ internal static class MillParts
 
         void Ring(float back, SKColor colour)
         {
-            using SKPath outer = Polygon.Of([.. Enumerable.Range(0, 40).Select(i => On(0.92f, MathF.Tau * i / 40, back))]);
+            using var outer = Polygon.Of([.. Enumerable.Range(0, 40).Select(i => On(0.92f, MathF.Tau * i / 40, back))]);
             using (var edge = Brush.Solid(scene.InkColour).Line(reach * 0.13f + ink * 2))
                 scene.Canvas.DrawPath(outer, edge);
             using (var rim = Brush.Linear(On(1, -MathF.PI / 2), On(1, MathF.PI / 2), colour, colour.Mix(scene.Mood.Moon, 0.35f)).Line(reach * 0.13f))

@@ -152,7 +152,7 @@ internal sealed partial class NileCourt
         var (body, marks, eyes) = isGolden ? (Gold, Lapis, scene.InkColour) : (Basalt, Gold, Gold);
         Add(Curves.Closed(At(0.16f, 0.02f), At(0.40f, 0), At(0.42f, 0.08f), At(0.24f, 0.12f)), body, tall * 0.02f);
         Add(Curves.Closed(Twofold(foot, tall, (0.23f, -0.02f), (0.28f, 0.16f), (0.20f, 0.40f), (0.13f, 0.64f))), body, tall * 0.03f);
-        SKPoint[] head = Twofold(foot, tall, (0, 0.62f), (0.17f, 0.74f), (0.20f, 0.86f), (0.19f, 1.06f), (0.15f, 1.06f), (0.07f, 0.93f));
+        var head = Twofold(foot, tall, (0, 0.62f), (0.17f, 0.74f), (0.20f, 0.86f), (0.19f, 1.06f), (0.15f, 1.06f), (0.07f, 0.93f));
         Add(Curves.Closed(head), body, tall * 0.025f);
         using (var line = Brush.Solid(scene.InkColour.Fade(0.8f)).Line(MathF.Max(1, tall * 0.014f)))
         {

@@ -127,8 +127,8 @@ internal static class SnowParts
             var from = new SKPoint(
                 scene.Width * (i + chance.NextSingle()) / Count - length / 2, ground.Bounds.Top + scene.Height * (0.035f + 0.17f * depth));
             SKPoint At(float along, float down) => from + new SKPoint(length * along, scene.Height * 0.006f * (1 + depth) * down);
-            using SKPath shade = Curves.Closed(At(0.04f, 0.2f), At(0.35f, 0.2f), At(0.7f, 0.1f), At(1, 0), At(0.75f, 2), At(0.4f, 2.4f));
-            using SKPath crest = Curves.Closed(
+            using var shade = Curves.Closed(At(0.04f, 0.2f), At(0.35f, 0.2f), At(0.7f, 0.1f), At(1, 0), At(0.75f, 2), At(0.4f, 2.4f));
+            using var crest = Curves.Closed(
                 At(0, 0), At(0, 0), At(0.35f, -0.5f), At(0.7f, -0.7f), At(1, 0), At(1, 0), At(0.7f, 0.2f), At(0.35f, 0.4f));
             scene.Canvas.DrawPath(shade, hollow);
             scene.Canvas.DrawPath(crest, edge);
@@ -181,9 +181,9 @@ internal static class SnowParts
         {
             float length = scene.Height * (0.14f + 0.22f * chance.NextSingle()) * (2 - size), thick = scene.Height * size * (0.006f + 0.012f * level);
             SKPoint On(float along, float down) => new(x + length * along, Crest(x + length * along) + down * thick);
-            using SKPath crest = Curves.Closed(
+            using var crest = Curves.Closed(
                 On(0, 0), On(0, 0), On(0.3f, 0.2f), On(0.6f, 0.25f), On(1, 0), On(1, 0), On(0.6f, -0.2f), On(0.3f, -0.2f));
-            using SKPath hollow = Curves.Closed(
+            using var hollow = Curves.Closed(
                 On(0.05f, 0.2f), On(0.05f, 0.2f), On(0.4f, 1.5f), On(0.75f, 1.2f), On(1, 0.1f), On(1, 0.1f), On(0.6f, 0.3f), On(0.3f, 0.25f));
             scene.Canvas.DrawPath(hollow, shade);
             scene.Canvas.DrawPath(crest, edge);

@@ -210,7 +210,7 @@ internal sealed class WaysideFigure : LayeredFigure
 
     private void AddGrain(SKPoint foot, float way, SKColor colour)
     {
-        SKPoint tip = Limb.From(foot, way, 19);
+        var tip = Limb.From(foot, way, 19);
         layers.Add(Curves.Closed(foot, Limb.From(foot, way - 40, 10), tip, tip, Limb.From(foot, way + 40, 10), foot), colour, 0.7f);
     }
 

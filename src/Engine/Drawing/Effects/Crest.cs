@@ -13,13 +13,13 @@ internal sealed class Crest : Effect
         tint = tint.WithAlpha(tint.A * material.GetFloat("_Alpha"));
         if (tint.A <= 0)
             return;
-        Texture? ground = material.GetTexture("_BaseTex");
+        var ground = material.GetTexture("_BaseTex");
         DrawPart(painter, material, 0, ground, shape, tint * material.GetColor("_BaseColor"));
         DrawPart(painter, material, 1, material.GetTexture("_MaskTex"), shape, tint * material.GetColor("_MaskColor"));
         if (material.MainTexture is not { } emblem)
             return;
         // An emblem drawn smaller than the base lies in its middle.
-        Vector2 share = ground == null ? Vector2.One
+        var share = ground == null ? Vector2.One
             : Vector2.Min(Vector2.One, new Vector2((float)emblem.Width / ground.Width, (float)emblem.Height / ground.Height));
         DrawPart(painter, material, 2, emblem, Box2.Around(shape.Center, shape.Size * share), tint);
     }

@@ -32,12 +32,12 @@ internal sealed class Dissolve : Effect
 
         float width = Math.Clamp(material.GetFloat("_InnerFactor"), 0.04f, 0.4f);
         Work(progress, width, material.GetColor("_InnerDissloveColor"), material.GetColor("_OutDissloveColor"));
-        SKCanvas canvas = painter.Canvas;
+        var canvas = painter.Canvas;
         layer.ColorF = new SKColorF(1, 1, 1, tint.A);
         painter.Clip(shape);
         canvas.SaveLayer(layer);
         painter.DrawPicture(picture, shape, default, tint.WithAlpha(1), ref material.LastDrawn[0]);
-        SKRect box = painter.Enter(shape);
+        var box = painter.Enter(shape);
         Lay(canvas, rim, box, burn);
         Lay(canvas, holes, box, cut);
         painter.Leave();
@@ -47,7 +47,7 @@ internal sealed class Dissolve : Effect
 
     private static void Lay(SKCanvas canvas, byte[] pixels, SKRect box, SKPaint paint)
     {
-        using SKImage image = SKImage.FromPixelCopy(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Unpremul), pixels);
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Unpremul), pixels);
         canvas.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
@@ -60,7 +60,7 @@ internal sealed class Dissolve : Effect
         {
             float left = field[i] / 255f + width - level;
             float burnt = Math.Clamp(left / width, 0f, 1f);
-            Color color = Color.Lerp(inner, outer, burnt);
+            var color = Color.Lerp(inner, outer, burnt);
             int at = i * 4;
             holes[at + 3] = (byte)Math.Clamp(left * 3000f, 0f, 255f);
             rim[at] = (byte)(color.R * 255);
@@ -73,12 +73,12 @@ internal sealed class Dissolve : Effect
     private static byte[] MakeNoise()
     {
         var info = new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Opaque);
-        using SKSurface surface = SKSurface.Create(info);
-        using SKShader clouds = SKShader.CreatePerlinNoiseFractalNoise(0.05f, 0.05f, 3, 7f);
+        using var surface = SKSurface.Create(info);
+        using var clouds = SKShader.CreatePerlinNoiseFractalNoise(0.05f, 0.05f, 3, 7f);
         using var opaque = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 1]);
         using var paint = new SKPaint { Shader = clouds, ColorFilter = opaque };
         surface.Canvas.DrawPaint(paint);
-        using SKPixmap pixels = surface.PeekPixels();
+        using var pixels = surface.PeekPixels();
         ReadOnlySpan<byte> parts = pixels.GetPixelSpan<byte>();
 
         // Clouds crowd about the middle. By their rank they fill the range evenly, and the burning keeps its pace.

@@ -21,7 +21,7 @@ internal sealed class FoilCover : Effect
     {
         if (material.GetFloat("_Switch") <= 0 || material.MainTexture is not { IsDiscarded: false })
             return;
-        SKRect box = painter.Enter(shape);
+        var box = painter.Enter(shape);
         paint.ColorF = new SKColorF(1, 1, 1, tint.A);
         Shimmer(painter, box, ref material.LastDrawn[0]);
         float time = (float)(Clock.GameTime % PeriodSeconds);
@@ -34,7 +34,7 @@ internal sealed class FoilCover : Effect
     /// <summary>Stretching takes nearly as long as adding the light, so a card that keeps its size has a copy of just that size.</summary>
     private void Shimmer(Painter painter, SKRect box, ref DrawnBefore before)
     {
-        SKRect pixels = Painter.ToPixels(SKRect.Create(box.Size));
+        var pixels = Painter.ToPixels(SKRect.Create(box.Size));
         var key = new CopyKey((int)pixels.Width, (int)pixels.Height, CopyKey.OneUnit, CopyLook.Plain, CopyKey.NoTint);
         bool isCopied = painter is { IsUpright: true, IsOnGpu: false } && before.IsAtRest(key, default, box.Size)
             && key is { Width: > 0 and <= CopyMaker.LongestSide, Height: > 0 and <= CopyMaker.LongestSide };
@@ -61,18 +61,18 @@ internal sealed class FoilCover : Effect
     private static SKImage MakeSheen()
     {
         const int side = 96;
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(side, side, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        using SKShader colors = SKShader.CreateLinearGradient(
+        using var surface = SKSurface.Create(new SKImageInfo(side, side, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var colors = SKShader.CreateLinearGradient(
             new SKPoint(0, 0), new SKPoint(side, side),
             [
                 new SKColor(0x4CFF5FA8), new SKColor(0x10FFD36A), new SKColor(0x4C5FFFC0), new SKColor(0x104FA8FF),
                 new SKColor(0x4CB46BFF), new SKColor(0x10FF7AC0), new SKColor(0x4CFFD36A),
             ],
             null, SKShaderTileMode.Clamp);
-        using SKShader strength = SKShader.CreateLinearGradient(
+        using var strength = SKShader.CreateLinearGradient(
             new SKPoint(0, 0), new SKPoint(0, side),
             [new SKColor(0xFF000000), new SKColor(0xB0000000), new SKColor(0x28000000)], null, SKShaderTileMode.Clamp);
-        using SKShader fading = SKShader.CreateBlend(SKBlendMode.DstIn, colors, strength);
+        using var fading = SKShader.CreateBlend(SKBlendMode.DstIn, colors, strength);
         using var paint = new SKPaint { Shader = fading };
         surface.Canvas.DrawPaint(paint);
         return surface.Snapshot();
@@ -82,8 +82,8 @@ internal sealed class FoilCover : Effect
     private static SKImage MakeBand()
     {
         const int width = 1024;
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, 1, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        using SKShader light = SKShader.CreateLinearGradient(
+        using var surface = SKSurface.Create(new SKImageInfo(width, 1, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var light = SKShader.CreateLinearGradient(
             new SKPoint(0, 0), new SKPoint(width, 0),
             [
                 new SKColor(0x00FF9AD5), new SKColor(0x30FF9AD5), new SKColor(0x48FFE08A), new SKColor(0xA0FFFFFF),

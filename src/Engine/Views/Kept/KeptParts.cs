@@ -10,9 +10,9 @@ internal static class KeptParts
     private static IEnumerable<object> All(ViewObject thing)
     {
         yield return thing;
-        foreach (Component component in thing.Components)
+        foreach (var component in thing.Components)
             yield return component;
-        foreach (ViewObject inner in thing.Children.Concat(thing.Templates))
+        foreach (var inner in thing.Children.Concat(thing.Templates))
         {
             foreach (object part in All(inner))
                 yield return part;

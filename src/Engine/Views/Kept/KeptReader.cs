@@ -17,9 +17,9 @@ internal sealed class KeptReader(KeptFile file, byte[] content)
 
     public ViewObject Read(Action<ViewObject>? built)
     {
-        ViewObject root = ReadTree();
+        var root = ReadTree();
         built?.Invoke(root);
-        foreach (Component component in components)
+        foreach (var component in components)
         {
             component.On = ReadByte() != 0;
             ReadFields(component);
@@ -40,7 +40,7 @@ internal sealed class KeptReader(KeptFile file, byte[] content)
         thing.LocalAngles = Take<Vector3>();
         for (int i = ReadWhole(); i > 0; i--)
         {
-            Component component = thing.Attach(ComponentKind.Of(file.Shape(ReadWhole()).Type).Make());
+            var component = thing.Attach(ComponentKind.Of(file.Shape(ReadWhole()).Type).Make());
             parts.Add(component);
             components.Add(component);
         }
@@ -54,7 +54,7 @@ internal sealed class KeptReader(KeptFile file, byte[] content)
 
     private void ReadFields(object target)
     {
-        foreach (FieldInfo field in file.Shape(ReadWhole()).Fields)
+        foreach (var field in file.Shape(ReadWhole()).Fields)
             field.SetValue(target, ReadValue());
     }
 
@@ -86,27 +86,27 @@ internal sealed class KeptReader(KeptFile file, byte[] content)
 
     private object ReadStructure()
     {
-        KeptShape shape = file.Shape(ReadWhole());
+        var shape = file.Shape(ReadWhole());
         object value = RuntimeHelpers.GetUninitializedObject(shape.Type);
-        foreach (FieldInfo field in shape.Fields)
+        foreach (var field in shape.Fields)
             field.SetValue(value, ReadValue());
         return value;
     }
 
     private object ReadRecord()
     {
-        KeptShape shape = file.Shape(ReadWhole());
+        var shape = file.Shape(ReadWhole());
         object record = Keep(RuntimeHelpers.GetUninitializedObject(shape.Type));
-        foreach (FieldInfo field in shape.Fields)
+        foreach (var field in shape.Fields)
             field.SetValue(record, ReadValue());
         return record;
     }
 
     private IList ReadList()
     {
-        Type type = ReadType();
+        var type = ReadType();
         int count = ReadWhole();
-        IList list = type.IsArray ? Array.CreateInstance(type.GetElementType()!, count) : (IList)Activator.CreateInstance(type)!;
+        var list = type.IsArray ? Array.CreateInstance(type.GetElementType()!, count) : (IList)Activator.CreateInstance(type)!;
         for (int i = 0; i < count; i++)
         {
             if (type.IsArray)
@@ -121,7 +121,7 @@ internal sealed class KeptReader(KeptFile file, byte[] content)
     private object ReadOtherPart()
     {
         string path = ReadName();
-        ViewObject root = Resources.Template(path) ?? throw new InvalidDataException($"there is no view {path}");
+        var root = Resources.Template(path) ?? throw new InvalidDataException($"there is no view {path}");
         return KeptParts.At(root, ReadWhole());
     }
 
@@ -151,7 +151,7 @@ internal sealed class KeptReader(KeptFile file, byte[] content)
 
     private T Take<T>() where T : unmanaged
     {
-        T value = MemoryMarshal.Read<T>(content.AsSpan(place));
+        var value = MemoryMarshal.Read<T>(content.AsSpan(place));
         place += Unsafe.SizeOf<T>();
         return value;
     }

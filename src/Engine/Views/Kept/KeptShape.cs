@@ -20,7 +20,7 @@ internal sealed class KeptShape(string text)
     public static KeptShape Of(Type type, IReadOnlyList<FieldInfo> fields)
     {
         var parts = new List<string> { type.AssemblyQualifiedName! };
-        foreach (FieldInfo field in fields)
+        foreach (var field in fields)
             parts.Add($"{field.Name}{Separator}{Depth(type, field.DeclaringType!)}");
         return new KeptShape(string.Join(Separator, parts)) { type = type, fields = [.. fields] };
     }
@@ -29,7 +29,7 @@ internal sealed class KeptShape(string text)
     private static int Depth(Type type, Type declaring)
     {
         int depth = 0;
-        for (Type part = type; part != declaring; part = part.BaseType!)
+        for (var part = type; part != declaring; part = part.BaseType!)
             depth++;
         return depth;
     }
@@ -40,7 +40,7 @@ internal sealed class KeptShape(string text)
         var found = new FieldInfo[(parts.Length - 1) / 2];
         for (int i = 0; i < found.Length; i++)
         {
-            Type declaring = Type;
+            var declaring = Type;
             for (int depth = int.Parse(parts[(i * 2) + 2], System.Globalization.CultureInfo.InvariantCulture); depth > 0; depth--)
                 declaring = declaring.BaseType!;
             found[i] = declaring.GetField(parts[(i * 2) + 1], Own) ?? throw new MissingFieldException(declaring.Name, parts[(i * 2) + 1]);

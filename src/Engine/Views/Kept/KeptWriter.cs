@@ -31,7 +31,7 @@ internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf
             try
             {
                 WriteTree(root);
-                foreach (Component component in components)
+                foreach (var component in components)
                 {
                     writer.Write(component.On);
                     WriteFields(component, component.Kind.Settings);
@@ -59,7 +59,7 @@ internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf
         Write(thing.LocalScale);
         Write(thing.LocalAngles);
         writer.Write7BitEncodedInt(thing.Components.Count);
-        foreach (Component component in thing.Components)
+        foreach (var component in thing.Components)
         {
             parts.Add(component, parts.Count);
             components.Add(component);
@@ -67,21 +67,21 @@ internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf
         }
 
         writer.Write7BitEncodedInt(thing.Children.Count);
-        foreach (ViewObject child in thing.Children.Span)
+        foreach (var child in thing.Children.Span)
             WriteTree(child);
         writer.Write7BitEncodedInt(thing.Templates.Count);
-        foreach (ViewObject template in thing.Templates)
+        foreach (var template in thing.Templates)
             WriteTree(template);
     }
 
     private void WriteFields(object target, IEnumerable<FieldInfo> fields)
     {
-        Type type = target.GetType();
+        var type = target.GetType();
         if (!FreshOnes.TryGetValue(type, out object? fresh))
             FreshOnes.Add(type, fresh = target is Component component ? component.Kind.Make() : RuntimeHelpers.GetUninitializedObject(type));
         var set = fields.Where(field => field.GetValue(target) is { } value && !IsSame(value, field.GetValue(fresh))).ToList();
         writer.Write7BitEncodedInt(file.NumberOf(type, set));
-        foreach (FieldInfo field in set)
+        foreach (var field in set)
             WriteValue(field.GetValue(target));
     }
 
@@ -135,7 +135,7 @@ internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf
             return;
         }
 
-        ViewObject root = part as ViewObject ?? ((Component)part).Object;
+        var root = part as ViewObject ?? ((Component)part).Object;
         while (root.Parent != null)
             root = root.Parent;
         if (pathOf(root) is not { } path)
@@ -165,7 +165,7 @@ internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf
         }
 
         records.Add(record, records.Count);
-        Type type = record.GetType();
+        var type = record.GetType();
         if (record is Material material)
         {
             Write(KeptKind.Material);
@@ -183,7 +183,7 @@ internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf
     {
         for (; type != null && type != typeof(object) && type != typeof(ValueType); type = type.BaseType)
         {
-            foreach (FieldInfo field in type.GetFields(
+            foreach (var field in type.GetFields(
                 BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 yield return field;
         }

@@ -12,11 +12,11 @@ internal static class ResourceState
     {
         var state = new StringBuilder();
         state.Append(CultureInfo.InvariantCulture, $"{Screen.Width} {Screen.Height}");
-        foreach (Assembly part in makers)
+        foreach (var part in makers)
             state.Append(CultureInfo.InvariantCulture, $" {part.ManifestModule.ModuleVersionId}");
-        foreach (ResourceFile known in Resources.Index.All)
+        foreach (var known in Resources.Index.All)
         {
-            for (ResourceFile? file = known; file != null; file = file.Next)
+            for (var file = known; file != null; file = file.Next)
             {
                 var info = new FileInfo(file.FullPath);
                 state.Append(CultureInfo.InvariantCulture, $"\n{file.FullPath} {info.LastWriteTimeUtc.Ticks} {info.Length}");

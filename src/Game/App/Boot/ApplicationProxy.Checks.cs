@@ -8,7 +8,7 @@ public partial class ApplicationProxy
     /// <summary>Fetches the art that the first screens need and that isn't here yet; then the boot goes on.</summary>
     public void CheckOTAResource()
     {
-        List<OTABundleVO> missing = ArtBundles.FindMissingAtStart();
+        var missing = ArtBundles.FindMissingAtStart();
         SendNotification(ApplicationFacade.PRE_CHECK_OTA_RESOURCE_START, missing.Count);
         if (missing.Count > 0)
             SendNotification(ApplicationFacade.GAME_DOWNLOAD_LAUNCH_OTA_RESOURCE, missing);

@@ -49,8 +49,8 @@ public partial class ApplicationProxy
     {
         gdsVer = reply.gds?.version ?? gdsVer;
         strVer = reply.str?.version ?? strVer;
-        GDSVO? data = TakeStaticData(reply.gds?.context);
-        Dictionary<string, object?>? texts = TakeTexts(reply.str?.context);
+        var data = TakeStaticData(reply.gds?.context);
+        var texts = TakeTexts(reply.str?.context);
         if (data != null && texts != null)
         {
             Install(data, texts);

@@ -45,8 +45,8 @@ public partial class ApplicationProxy
 
     public void signIn()
     {
-        PlayerSettingsProxy? settings = ProxyManager.GetProxy<PlayerSettingsProxy>();
-        DeviceInfo device = ZPlatform.getDeviceInfo();
+        var settings = ProxyManager.GetProxy<PlayerSettingsProxy>();
+        var device = ZPlatform.getDeviceInfo();
         device.gameVersion = ApplicationVO.gameVersion;
         string advertisingId = ZSysMgr.GetGAID();
         if (settings != null)
@@ -118,7 +118,7 @@ public partial class ApplicationProxy
     }
 
     private static bool IsSafe(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) && uri.Scheme == Uri.UriSchemeHttps;
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps;
 
     private static void UseServer(string? server) =>
         ApplicationVO.rootServer = ApplicationVO.apiServer = DServerBinaryConnection.instance.apiServer = server;

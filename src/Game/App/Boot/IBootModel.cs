@@ -18,7 +18,7 @@ public interface IBootModel
     /// <summary>Tells all of them. One that fails doesn't hold up the others.</summary>
     internal static void TellAll(Action<IBootModel> what)
     {
-        foreach (IBootModel model in ApplicationFacade.Instance.Proxies.OfType<IBootModel>().ToArray())
+        foreach (var model in ApplicationFacade.Instance.Proxies.OfType<IBootModel>().ToArray())
         {
             try
             {

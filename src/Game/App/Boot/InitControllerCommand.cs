@@ -4,7 +4,7 @@ public sealed class InitControllerCommand : SimpleCommand
 {
     public override void Execute(INotification notification)
     {
-        foreach ((Type type, CommandForAttribute entry) in StartupTables.Commands)
+        foreach (var (type, entry) in StartupTables.Commands)
             ApplicationFacade.Instance.RegisterCommand(entry.Notification, type);
     }
 }

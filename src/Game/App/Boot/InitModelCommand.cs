@@ -4,7 +4,7 @@ public sealed class InitModelCommand : SimpleCommand
 {
     public override void Execute(INotification notification)
     {
-        foreach ((Type type, _) in StartupTables.Models)
+        foreach (var (type, _) in StartupTables.Models)
             Register(type);
     }
 

@@ -7,7 +7,7 @@ public sealed class InitViewCommand : SimpleCommand
 {
     public override void Execute(INotification notification)
     {
-        foreach ((Type type, StartupMediatorAttribute entry) in StartupTables.Mediators)
+        foreach (var (type, entry) in StartupTables.Mediators)
         {
             if (entry.ViewOf == null)
                 Register(type);
@@ -17,7 +17,7 @@ public sealed class InitViewCommand : SimpleCommand
                 Log.Error($"Nobody is the view of \"{entry.ViewOf}\", for which {type.Name} waits");
         }
 
-        foreach (Type type in StartupTables.SelfMadeMediators)
+        foreach (var type in StartupTables.SelfMadeMediators)
             Register(type);
     }
 

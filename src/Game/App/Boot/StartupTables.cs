@@ -82,7 +82,7 @@ public static class StartupTables
     /// <summary>Goes through the classes, which any thread may do before the start needs it.</summary>
     public static void ReadAhead()
     {
-        foreach (Type mediator in Mediators.Select(static row => row.Type).Concat(SelfMadeMediators))
+        foreach (var mediator in Mediators.Select(static row => row.Type).Concat(SelfMadeMediators))
             Hearing.Of(mediator);
     }
 

@@ -24,11 +24,11 @@ internal static class HintPlace
     {
         // In world space the screen is 2 units high.
         float unit = 2f / Screen.Height;
-        List<Widget> widgets = World.Root.GetAll<Widget>();
+        var widgets = World.Root.GetAll<Widget>();
         float curtain = widgets.Where(widget => widget is Sprite { On: true, Alpha: > Dim } && CoversScreen(widget))
             .Select(widget => widget.Position.Z).DefaultIfEmpty(float.MaxValue).Min();
-        List<Box2> words = BoxesOf(widget => widget is Label { Alpha: > 0, Text.Length: > 0 });
-        List<Box2> frames = BoxesOf(widget => widget is Sprite { Alpha: > Dim, Kind: SpriteKind.Sliced });
+        var words = BoxesOf(widget => widget is Label { Alpha: > 0, Text.Length: > 0 });
+        var frames = BoxesOf(widget => widget is Sprite { Alpha: > Dim, Kind: SpriteKind.Sliced });
         List<Box2> things =
         [
             .. frames.Where(frame => frame.Size.Y < Roomy * unit),
@@ -76,14 +76,14 @@ internal static class HintPlace
         {
             if (words.Exists(box.Overlaps))
                 return false;
-            Box2 inside = Box2.Around(box.Center, box.Size + new Vector2(2 * Inset * unit));
+            var inside = Box2.Around(box.Center, box.Size + new Vector2(2 * Inset * unit));
             return mayCrossFrames || !(things.Exists(box.Overlaps) || frames.Exists(frame => box.Overlaps(frame) && !frame.Contains(inside)));
         }
     }
 
     private static bool CoversScreen(Widget widget)
     {
-        Box2 box = Bounds.InWorld(widget.Object);
+        var box = Bounds.InWorld(widget.Object);
         float side = (float)Screen.Width / Screen.Height * 0.99f;
         return box.Contains(new Vector2(-side, -0.99f)) && box.Contains(new Vector2(side, 0.99f));
     }

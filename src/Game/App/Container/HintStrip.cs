@@ -42,7 +42,7 @@ public sealed class HintStrip : Component
             shown.Remove(label);
         }
 
-        foreach (Label older in shown)
+        foreach (var older in shown)
             older.LocalPosition += new Vector3(0, Step, 0);
         label.Text = text;
         shown.Insert(0, label);

@@ -96,9 +96,9 @@ public partial class MainContainer : Component
     {
         if (toolBarPanel != null)
             views.Register(toolBarPanel, nameof(toolBarPanel));
-        foreach (IGrouping<int, (Type Type, StartupViewAttribute Entry)> step in StartupTables.WantedViews.GroupBy(static view => view.Entry.Place))
+        foreach (var step in StartupTables.WantedViews.GroupBy(static view => view.Entry.Place))
         {
-            foreach ((Type type, StartupViewAttribute entry) in step)
+            foreach (var (type, entry) in step)
                 views.TryMake(type, entry);
             yield return null;
         }

@@ -134,9 +134,9 @@ public sealed partial class MainMediator
 
     private bool needStart()
     {
-        DateTimeOffset now = Clock.Now;
+        var now = Clock.Now;
         // By the server's date, which wasn't known yet when the game began.
-        DateTimeOffset loginDTime = now.AddSeconds(begun - Clock.EvenTime);
+        var loginDTime = now.AddSeconds(begun - Clock.EvenTime);
         if (now - loginDTime >= TimeSpan.FromDays(1))
             return true;
         return now.Hour >= HourOfNewDay && (now.Day != loginDTime.Day || loginDTime.Hour < HourOfNewDay);

@@ -64,7 +64,7 @@ internal sealed class ModuleViews(MainContainer container)
         if (Add(path, isShown: false) is not { } view)
             return;
         madeModules.Add(path);
-        Type wanted = mediator.GetConstructors()[0].GetParameters()[0].ParameterType;
+        var wanted = mediator.GetConstructors()[0].GetParameters()[0].ParameterType;
         InitViewCommand.Register(mediator, view.Components.First(wanted.IsInstanceOfType));
     }
 
@@ -86,7 +86,7 @@ internal sealed class ModuleViews(MainContainer container)
         }
 
         // Without a parent it doesn't live yet, so that a view made hidden is never shown for a moment.
-        ViewObject view = template.CopyInPlace(null);
+        var view = template.CopyInPlace(null);
         view.Active = isShown;
         view.LocalPosition = new Vector3(0, 0, keepsDepth ? template.LocalPosition.Z : 0);
         view.LocalScale = Vector3.One;

@@ -49,7 +49,7 @@ internal sealed class ServerWaits
     {
         while (FindExpired() is { } retry)
         {
-            requests.Remove(retry, out Request request);
+            requests.Remove(retry, out var request);
             OfferRetry(retry, request.GiveUp);
         }
     }
@@ -81,7 +81,7 @@ internal sealed class ServerWaits
 
     private ConfirmCallback? FindExpired()
     {
-        foreach ((ConfirmCallback retry, Request request) in requests)
+        foreach (var (retry, request) in requests)
         {
             if (request.IsExpired)
                 return retry;
@@ -92,13 +92,13 @@ internal sealed class ServerWaits
 
     private void RetryAll(bool yes)
     {
-        foreach ((ConfirmCallback retry, _) in TakeUnanswered())
+        foreach (var (retry, _) in TakeUnanswered())
             retry(yes);
     }
 
     private void GiveUpAll()
     {
-        foreach ((_, Action? giveUp) in TakeUnanswered())
+        foreach (var (_, giveUp) in TakeUnanswered())
             giveUp?.Invoke();
     }
 

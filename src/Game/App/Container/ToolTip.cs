@@ -19,7 +19,7 @@ public sealed class ToolTip : Component
         Object.Position = target.ToWorldPoint(offset) - new Vector3(0, 0, 0.5f);
         label.LineWidth = LineWidth;
         label.Text = content;
-        Vector2 size = label.PixelSize;
+        var size = label.PixelSize;
         ground.LocalScale = new Vector3(Math.Max(size.X, Narrowest) + 30 + 30, size.Y + 32 + 47, 1);
     }
 

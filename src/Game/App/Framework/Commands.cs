@@ -18,7 +18,7 @@ public abstract class MacroCommand : Notifier, ICommand
 
     public void Execute(INotification notification)
     {
-        foreach (Func<ICommand> make in steps)
+        foreach (var make in steps)
             make().Execute(notification);
     }
 

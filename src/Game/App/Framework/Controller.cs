@@ -25,7 +25,7 @@ public class Controller(View view)
 
     private void Execute(INotification notification)
     {
-        if (commands.TryGetValue(notification.Name, out Func<ICommand>? make))
+        if (commands.TryGetValue(notification.Name, out var make))
             make().Execute(notification);
     }
 }

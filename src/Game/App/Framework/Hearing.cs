@@ -17,7 +17,7 @@ internal sealed class Hearing
 
     public static Hearing Of(Type mediator)
     {
-        if (!Known.TryGetValue(mediator, out Hearing? hearing))
+        if (!Known.TryGetValue(mediator, out var hearing))
             Known[mediator] = hearing = Of(mediator.BaseType!).With(mediator.GetMethods(Own));
         return hearing;
     }
@@ -25,10 +25,10 @@ internal sealed class Hearing
     /// <summary>Methods of base classes come first. A body that none of them can take is a mistake of its sender, or of theirs.</summary>
     public void Tell(Mediator mediator, INotification notification)
     {
-        if (!hearers.TryGetValue(notification.Name, out Hearer[]? called))
+        if (!hearers.TryGetValue(notification.Name, out var called))
             return;
         bool isTaken = false;
-        foreach (Hearer hearer in called)
+        foreach (var hearer in called)
             isTaken |= hearer.Tell(mediator, notification);
         if (!isTaken && notification.Body is { } body)
             Log.Error($"{mediator.GetType().Name} can't take a {body.GetType().Name} with \"{notification.Name}\"");
@@ -37,7 +37,7 @@ internal sealed class Hearing
     private Hearing With(MethodInfo[] methods)
     {
         Dictionary<string, Hearer[]>? all = null;
-        foreach (MethodInfo method in methods)
+        foreach (var method in methods)
         {
             // Most methods have no attribute at all, which is quicker to find out.
             if (!method.IsDefined(typeof(HearsAttribute), inherit: false))

@@ -22,7 +22,7 @@ public class Model
 
     public T? RetrieveProxy<T>() where T : Proxy
     {
-        if (!byClass.TryGetValue(typeof(T), out Proxy? proxy))
+        if (!byClass.TryGetValue(typeof(T), out var proxy))
             byClass[typeof(T)] = proxy = proxies.Values.OfType<T>().MinBy(static found => found.GetType() != typeof(T));
         return (T?)proxy;
     }
@@ -32,7 +32,7 @@ public class Model
     public Proxy? RemoveProxy(string name)
     {
         byClass.Clear();
-        if (proxies.Remove(name, out Proxy? proxy))
+        if (proxies.Remove(name, out var proxy))
             proxy.OnRemove();
         return proxy;
     }

@@ -10,14 +10,14 @@ public class View
 
     public void RegisterObserver(string notificationName, Action<INotification> handler, object context)
     {
-        Observer[] known = observers.GetValueOrDefault(notificationName) ?? [];
+        var known = observers.GetValueOrDefault(notificationName) ?? [];
         // A new array each time, so that a delivery under way keeps the list that it began with.
         observers[notificationName] = [.. known, new Observer(handler, context)];
     }
 
     public void RemoveObserver(string notificationName, object context)
     {
-        if (observers.TryGetValue(notificationName, out Observer[]? known))
+        if (observers.TryGetValue(notificationName, out var known))
             observers[notificationName] = Array.FindAll(known, o => o.Context != context);
     }
 
@@ -26,9 +26,9 @@ public class View
     /// <summary>Delivers at once, depth first: what a handler sends arrives before the next handler is called.</summary>
     public void NotifyObservers(INotification notification)
     {
-        if (!observers.TryGetValue(notification.Name, out Observer[]? known))
+        if (!observers.TryGetValue(notification.Name, out var known))
             return;
-        foreach (Observer observer in known)
+        foreach (var observer in known)
             observer.Handler(notification);
     }
 
@@ -48,7 +48,7 @@ public class View
 
     public Mediator? RemoveMediator(string name)
     {
-        if (!mediators.Remove(name, out Mediator? mediator))
+        if (!mediators.Remove(name, out var mediator))
             return null;
         foreach (string interest in mediator.ListNotificationInterests())
             RemoveObserver(interest, mediator);

@@ -25,7 +25,7 @@ public abstract class BaseSceneSingleton<T> : Component where T : BaseSceneSingl
             return;
         }
 
-        ViewObject root = SingletonRoot.Root;
+        var root = SingletonRoot.Root;
         Instance = new ViewObject(typeof(T).Name, root) { Layer = root.Layer }.Add<T>();
         SingletonRoot.Instance.AddChildSystem(Existing!);
         Existing!.OnInit();

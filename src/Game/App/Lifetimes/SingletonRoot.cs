@@ -33,7 +33,7 @@ public sealed class SingletonRoot : BaseSingleton<SingletonRoot>
     /// <summary>Asks all services to drop what they hold for the moment; they stay registered.</summary>
     public void Release()
     {
-        foreach (IRelease service in m_childs.Where(child => child.IsAlive()).Concat(m_childsObject).OfType<IRelease>().ToArray())
+        foreach (var service in m_childs.Where(child => child.IsAlive()).Concat(m_childsObject).OfType<IRelease>().ToArray())
             service.Release();
     }
 }

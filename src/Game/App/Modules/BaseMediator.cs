@@ -97,7 +97,7 @@ public abstract class BaseMediator : ModuleMediator
 
     private void MakeView()
     {
-        BaseView? template = ViewPrefab ?? Resources.Template<BaseView>(ViewPrefabPath);
+        var template = ViewPrefab ?? Resources.Template<BaseView>(ViewPrefabPath);
         if (template == null || MainContainer.instance is not { } container)
         {
             Log.Error($"{GetType().Name} has no view file \"{ViewPrefabPath}\"");

@@ -36,7 +36,7 @@ public abstract class GameModuleMediator(string name, object? viewComponent = nu
 
     public T? popCacheValue<T>(string key)
     {
-        T? value = getCacheValue<T>(key);
+        var value = getCacheValue<T>(key);
         if (value is not null)
             cacheDic.Remove(key);
         return value;

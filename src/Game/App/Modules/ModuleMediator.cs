@@ -25,7 +25,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public override IList<string> ListNotificationInterests()
     {
-        IList<string> interests = base.ListNotificationInterests();
+        var interests = base.ListNotificationInterests();
         interests.Add(ApplicationFacade.MODULE_STACK_SHOW);
         interests.Add(ApplicationFacade.MODULE_STACK_RETURN);
         interests.Add(ApplicationFacade.MODULE_STACK_HIDE);
@@ -102,7 +102,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
     /// <summary>Closes this module if it is open; what has been opened above it stays.</summary>
     public void Pop(bool bShowNext = true)
     {
-        ModuleStackProxy? stack = ProxyManager.GetProxy<ModuleStackProxy>();
+        var stack = ProxyManager.GetProxy<ModuleStackProxy>();
         if (stack?.PeekModule(0) == this)
             PopTop(bShowNext);
         else

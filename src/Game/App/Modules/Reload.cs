@@ -68,8 +68,8 @@ public sealed class Reload
             return;
         }
 
-        Reload? outer = running;
-        List<ISetByPlayer> held = screen.ShownParts<ISetByPlayer>();
+        var outer = running;
+        var held = screen.ShownParts<ISetByPlayer>();
         (running, wasOpen) = (this, screen.IsOpen);
         held.ForEach(static part => part.IsHeld = true);
         try

@@ -38,7 +38,7 @@ public static class Destinations
 
     private static bool Run(Dictionary<string, Action<string?>> table, string place, string? argument)
     {
-        if (!table.TryGetValue(place, out Action<string?>? way))
+        if (!table.TryGetValue(place, out var way))
             return false;
         way(argument);
         return true;
@@ -47,18 +47,18 @@ public static class Destinations
     private static Tables Collect()
     {
         var found = new Tables([], []);
-        foreach (Type type in typeof(Destinations).Assembly.GetTypes().Where(static t => t.IsDefined(typeof(DestinationsAttribute))))
+        foreach (var type in typeof(Destinations).Assembly.GetTypes().Where(static t => t.IsDefined(typeof(DestinationsAttribute))))
             Add(type, found);
         return found;
     }
 
     private static void Add(Type type, Tables into)
     {
-        foreach (MethodInfo method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
         {
-            foreach (GoToAttribute entry in method.GetCustomAttributes<GoToAttribute>())
+            foreach (var entry in method.GetCustomAttributes<GoToAttribute>())
                 into.Plain.Add(entry.Place, ToWay(method));
-            foreach (OpenWithAttribute entry in method.GetCustomAttributes<OpenWithAttribute>())
+            foreach (var entry in method.GetCustomAttributes<OpenWithAttribute>())
                 into.WithParameter.Add(entry.Place, ToWay(method));
         }
     }

@@ -64,7 +64,7 @@ public sealed class EscapeResponseManager : Component
             return;
         Response[] preferred = [.. instance_.responseList_.Where(response => response.Target.IsAlive() && response.Target.IsUnder(view)).Reverse()];
         instance_.responseList_.RemoveAll(preferred.Contains);
-        foreach (Response response in preferred)
+        foreach (var response in preferred)
             instance_.Add(response);
     }
 

@@ -48,7 +48,7 @@ public class ModuleStackProxy() : Proxy(NAME)
     {
         if (open.Count == 0)
             return null;
-        IViewModule popped = TakeTop().Module;
+        var popped = TakeTop().Module;
         lastLeft = popped;
         popped.HideModule();
         if (!bShowNext || open.Top is not { } next)
@@ -66,7 +66,7 @@ public class ModuleStackProxy() : Proxy(NAME)
     {
         if (open.Count == 0)
             return;
-        IViewModule popped = TakeTop().Module;
+        var popped = TakeTop().Module;
         while (open.Top is { } skipped && ignores?.Contains(NameOf(skipped)) == true)
         {
             TakeTop();
@@ -102,7 +102,7 @@ public class ModuleStackProxy() : Proxy(NAME)
         if (depth <= 0)
             return;
         SendNotification(ApplicationFacade.MODULE_POPPED_NAME, NameOf(module));
-        IViewModule? next = open.At(depth + 1);
+        var next = open.At(depth + 1);
         open.Take(depth);
         // Hidden by what covers it, it has ended already, and what lies beneath stays hidden too.
         if (!module.IsActive)
@@ -125,7 +125,7 @@ public class ModuleStackProxy() : Proxy(NAME)
         bool goesOn = true;
         while (open.Count > 0 && goesOn)
         {
-            OpenModule top = TakeTop();
+            var top = TakeTop();
             lastLeft = top.Module;
             top.Module.PopupModule();
             goesOn = bForceClear || top.IsOverlay;
@@ -176,7 +176,7 @@ public class ModuleStackProxy() : Proxy(NAME)
             return;
         // Found out before the first call, for modules may use the stack when they are hidden.
         IViewModule[] group = [first, .. open.VisibleBelow(index)];
-        foreach (IViewModule module in group)
+        foreach (var module in group)
             module.HideModule();
     }
 
@@ -197,7 +197,7 @@ public class ModuleStackProxy() : Proxy(NAME)
     /// <summary>Without a screen what it covered comes into sight; an overlay covered nothing.</summary>
     private OpenModule TakeTop()
     {
-        OpenModule top = open.Take();
+        var top = open.Take();
         if (!top.IsOverlay)
             MainContainer.ChangeScene();
         return top;
@@ -205,7 +205,7 @@ public class ModuleStackProxy() : Proxy(NAME)
 
     private void ShowGroupBelow()
     {
-        foreach (IViewModule module in open.VisibleBelow(0))
+        foreach (var module in open.VisibleBelow(0))
             module.ShowView();
         // They came later, but the back key still belongs to what lies over them.
         if (open.Top is { } top && ViewOf(top) is { } view)

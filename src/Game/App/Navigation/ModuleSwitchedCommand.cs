@@ -8,7 +8,7 @@ public sealed class ModuleSwitchedCommand : SimpleCommand
     public override void Execute(INotification notification)
     {
         string module = notification.Body as string ?? "";
-        ModuleSurroundings around = ModuleSurroundings.Of(module);
+        var around = ModuleSurroundings.Of(module);
         if (around.StaminaBar is { } hasStaminaBar)
             MainContainer.ActiveApBp(hasStaminaBar);
         if (ModuleMenus.Find(module) is { } menu)

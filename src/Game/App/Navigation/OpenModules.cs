@@ -31,7 +31,7 @@ internal sealed class OpenModules
 
     public OpenModule Take(int depth = 0)
     {
-        OpenModule taken = modules[PlaceOf(depth)];
+        var taken = modules[PlaceOf(depth)];
         modules.RemoveAt(PlaceOf(depth));
         return taken;
     }

@@ -40,7 +40,7 @@ public sealed class DelayEventSystem
     {
         if (!DelayEventChecker.Remove(eventId, out int dueTime))
             return;
-        DelayCallBackHandler? others = DelayCallBackContainer.GetValueOrDefault(dueTime) - delayCallBack;
+        var others = DelayCallBackContainer.GetValueOrDefault(dueTime) - delayCallBack;
         if (others == null && !DelayEventChecker.ContainsValue(dueTime))
             DelayCallBackContainer.Remove(dueTime);
         else
@@ -56,13 +56,13 @@ public sealed class DelayEventSystem
     {
         foreach (int dueTime in DelayCallBackContainer.Keys.TakeWhile(time => time <= curTime).ToArray())
         {
-            if (!DelayCallBackContainer.Remove(dueTime, out DelayCallBackHandler? callbacks))
+            if (!DelayCallBackContainer.Remove(dueTime, out var callbacks))
                 continue;
             // Forgotten before they run: a call that fails isn't repeated, and one may add its own event again.
             foreach (int eventId in DelayEventChecker.Where(entry => entry.Value == dueTime).Select(entry => entry.Key).ToArray())
                 DelayEventChecker.Remove(eventId);
             UpdateMinTime();
-            foreach (DelayCallBackHandler callback in Delegate.EnumerateInvocationList(callbacks))
+            foreach (var callback in Delegate.EnumerateInvocationList(callbacks))
                 Run(callback);
         }
     }

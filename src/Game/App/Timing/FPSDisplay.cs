@@ -97,7 +97,7 @@ public sealed class FPSDisplay : Component
     {
         if (MainContainer.instance?.RootPanel is not { } panel)
             return null;
-        Label label = new ViewObject("FPS", panel.Object) { Layer = panel.Object.Layer }.Add<Label>();
+        var label = new ViewObject("FPS", panel.Object) { Layer = panel.Object.Layer }.Add<Label>();
         label.Pivot = Pivot.TopLeft;
         label.LocalPosition = new Vector3(5, -450, -600);
         label.LocalScale = new Vector3(20, 20, 1);

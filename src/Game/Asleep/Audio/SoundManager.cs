@@ -28,7 +28,7 @@ public sealed class SoundManager : Component
         channelMuteStatus.TryAdd(channelName, false);
         Log.Info($"play sound {soundName} ");
 
-        SoundClip clip = LocalSoundName.Load(soundName)
+        var clip = LocalSoundName.Load(soundName)
             ?? throw new ArgumentException("File not found in the ressources directory", SoundLocationRootPath + soundName);
 
         var source = Add<SoundSource>();
@@ -42,7 +42,7 @@ public sealed class SoundManager : Component
 
     public void StopSound(Sound sound)
     {
-        if (sounds.Remove(sound, out SoundRow? row))
+        if (sounds.Remove(sound, out var row))
             Object.Remove(row.AudioSource);
     }
 
@@ -67,7 +67,7 @@ public sealed class SoundManager : Component
 
     private void UpdateSounds()
     {
-        foreach ((Sound sound, SoundRow row) in sounds.ToArray())
+        foreach (var (sound, row) in sounds.ToArray())
         {
             if (row.Started && !row.AudioSource.IsPlaying)
             {
@@ -84,7 +84,7 @@ public sealed class SoundManager : Component
 
     private void UpdateMuteStatus()
     {
-        foreach ((Sound sound, SoundRow row) in sounds)
+        foreach (var (sound, row) in sounds)
             row.AudioSource.Mute = GetChannelMuteStatus(sound.ChannelName);
     }
 

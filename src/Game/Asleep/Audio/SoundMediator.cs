@@ -28,7 +28,7 @@ public sealed class SoundMediator(SoundManager manager) : Mediator(NAME, manager
     {
         string channel = ChannelEnumToString(sound.Channel);
         Manager.SetChannelMuteStatus(channel, false);
-        SoundManager.Sound instance = Manager.PlaySound(sound.Name, channel, sound.Priority, sound.Loop);
+        var instance = Manager.PlaySound(sound.Name, channel, sound.Priority, sound.Loop);
         if (sound.Channel != SoundChannel.BGM)
             return;
 

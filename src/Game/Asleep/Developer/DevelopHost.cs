@@ -26,7 +26,7 @@ public sealed class DevelopHost : BaseSceneSingleton<DevelopHost>, IRelease
     {
         if (!Versions.isDevelop)
             return null;
-        Label label = new ViewObject("DevelopLabel", container) { Layer = container.Layer }.Add<Label>();
+        var label = new ViewObject("DevelopLabel", container) { Layer = container.Layer }.Add<Label>();
         label.LocalScale = new Vector3(labelSize, labelSize, 1);
         label.LocalPosition = new Vector3(0, 0, -10);
         label.Color = Color.Parse("#FF0000");

@@ -15,7 +15,7 @@ public class TestDeckProxyCommand : SimpleCommand
 
     private static void Compare(string what, List<DeckItemVO?> cards, DebugComboItemVO[]? ofServer)
     {
-        List<ComboItemVO> ofClient = CommonProxyProvider.DeckProxy!.CalculateCombos(cards, DeckProxy.SmallestSquadCombo);
+        var ofClient = CommonProxyProvider.DeckProxy!.CalculateCombos(cards, DeckProxy.SmallestSquadCombo);
         string client = string.Concat(ofClient.Select(combo => TextOf(combo.cards)));
         string server = string.Concat((ofServer ?? []).Select(combo => TextOf(combo.cards ?? [])));
         Log.Info($"Combos of the {what}: client {client}, server {server}");

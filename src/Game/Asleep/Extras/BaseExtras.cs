@@ -51,14 +51,14 @@ public static class BaseExtras
         public static void SetLayerRecursively(ViewObject go, int layer)
         {
             go.Layer = layer;
-            foreach (Widget widget in go.GetAll<Widget>())
+            foreach (var widget in go.GetAll<Widget>())
                 widget.Object.Layer = layer;
         }
 
         /// <summary>Lets a panel's window reach to the screen's lower edge; its upper edge stays.</summary>
         public static void InitPanelClipRangeByScreenHeight(Panel panel)
         {
-            Vector4 clip = panel.ClipRange;
+            var clip = panel.ClipRange;
             float top = clip.Y + clip.W / 2;
             float height = -Screen.Height - top;
             panel.ClipRange = new Vector4(clip.X, top + height / 2, clip.Z, Math.Abs(height));

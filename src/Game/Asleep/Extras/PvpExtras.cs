@@ -17,7 +17,7 @@ public static class PvpExtras
         /// <summary>Turns the same form into "Mar 7".</summary>
         public static string strMonthDate(string s)
         {
-            DateTime date = PVPBaseVO.str2DataTime(s);
+            var date = PVPBaseVO.str2DataTime(s);
             return $"{M_KEY[date.Month]} {date.Day}";
         }
     }

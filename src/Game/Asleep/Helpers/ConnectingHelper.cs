@@ -39,7 +39,7 @@ public sealed class ConnectingHelper
     private void Update()
     {
         MainContainer.ShowConnecting(!IsEmpty);
-        MainContainer? container = MainContainer.instance;
+        var container = MainContainer.instance;
         container?.CancelCall(ClearWatcher);
         if (!IsEmpty)
             container?.CallLater(ClearWatcher, TIME_OUT_SECOND);

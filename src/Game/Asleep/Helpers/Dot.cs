@@ -73,5 +73,5 @@ public static class Dot
     };
 
     private static T Read<T>(string name, object? obj, T defaultValue) where T : IParsable<T> =>
-        T.TryParse(String(name, obj), CultureInfo.InvariantCulture, out T? value) ? value : defaultValue;
+        T.TryParse(String(name, obj), CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
 }

@@ -9,7 +9,7 @@ public static class TransformExtension
 
     public static void DestroyAll(this object? _, IEnumerable<ViewObject> objects)
     {
-        foreach (ViewObject thing in objects)
+        foreach (var thing in objects)
             thing.Destroy();
     }
 

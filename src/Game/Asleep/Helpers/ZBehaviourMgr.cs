@@ -45,7 +45,7 @@ public sealed class ZBehaviourMgr : Component
     {
         for (int i = 0; i < list.Count; i++)
         {
-            IZBehaviour member = list[i];
+            var member = list[i];
             try
             {
                 call(member);

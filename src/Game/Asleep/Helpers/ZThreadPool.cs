@@ -25,13 +25,13 @@ public sealed class ZThreadPool
     /// <summary>Works off what still waits, on the calling thread.</summary>
     public void Wait()
     {
-        while (_queue.TryTake(out AsyncTask? task))
+        while (_queue.TryTake(out var task))
             task.Run();
     }
 
     private void Work()
     {
-        foreach (AsyncTask task in _queue.GetConsumingEnumerable())
+        foreach (var task in _queue.GetConsumingEnumerable())
             task.Run();
     }
 

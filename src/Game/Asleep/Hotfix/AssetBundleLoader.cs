@@ -20,7 +20,7 @@ public sealed class AssetBundleLoader
         while (!DownloadCache.IsReady)
             yield return null;
 
-        CacheRequest request = DownloadCache.Load(url, AssetBundleManager.Empty.HashText);
+        var request = DownloadCache.Load(url, AssetBundleManager.Empty.HashText);
         yield return request;
         if (request.Bundle is not { } loaded)
         {

@@ -56,7 +56,7 @@ public sealed class HttpEndPoint : EndPoint
 
     private void Dispatch()
     {
-        while (_handingList.Count < MAX_HANDING && _queue.TryDequeue(out Request? request))
+        while (_handingList.Count < MAX_HANDING && _queue.TryDequeue(out var request))
         {
             _handingList.Add(request);
             foreach ((string key, object value) in _data)
@@ -72,7 +72,7 @@ public sealed class HttpEndPoint : EndPoint
         {
             if (attempt >= 2)
                 yield return Engine.Time.Wait.Seconds(1 << attempt);
-            ZSHRequest exchange = Begin(request);
+            var exchange = Begin(request);
             yield return Engine.Time.Wait.Until(() => exchange.isDone);
 
             response.timeTaken = exchange.responseTime;
@@ -90,7 +90,7 @@ public sealed class HttpEndPoint : EndPoint
 
     private ZSHRequest Begin(Request request)
     {
-        ZSHRequest exchange = request.isPost
+        var exchange = request.isPost
             ? new ZSHRequest(request.url, request.postData ?? ZUtil.HashTo3WForm(request.data).ToBytes(), Headers(request))
             : new ZSHRequest(request.url);
         exchange.OnDataCallback = request.dataCallback;

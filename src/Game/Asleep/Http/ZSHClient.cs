@@ -36,7 +36,7 @@ public sealed class ZSHClient(bool ssl) : IDisposable
     {
         try
         {
-            using X509Certificate2 read = X509CertificateLoader.LoadCertificate(certificate);
+            using var read = X509CertificateLoader.LoadCertificate(certificate);
             lock (_validCerts)
                 _validCerts.Add(read.GetCertHashString(HashAlgorithmName.SHA1));
         }

@@ -13,9 +13,9 @@ internal static class ZSHConnections
     {
         lock (_sconnections)
         {
-            if (_sconnections.TryGetValue(Key(uri), out List<ZSHClient>? idle))
+            if (_sconnections.TryGetValue(Key(uri), out var idle))
             {
-                foreach (ZSHClient old in idle.Where(IsStale).ToArray())
+                foreach (var old in idle.Where(IsStale).ToArray())
                 {
                     idle.Remove(old);
                     old.Dispose();
@@ -36,7 +36,7 @@ internal static class ZSHConnections
     {
         lock (_sconnections)
         {
-            if (!_sconnections.TryGetValue(Key(uri), out List<ZSHClient>? idle))
+            if (!_sconnections.TryGetValue(Key(uri), out var idle))
                 _sconnections.Add(Key(uri), idle = []);
             idle.Add(client);
         }

@@ -82,7 +82,7 @@ public sealed class ZSHRequest
 
     private void Exchange()
     {
-        ZSHClient client = ZSHConnections.Take(_uri);
+        var client = ZSHConnections.Take(_uri);
         try
         {
             if (client.Connected || client.TryConnect(_uri.Host, _uri.Port, kReadTimeout))

@@ -25,11 +25,11 @@ public class IosNativeInput : Component
     /// <summary>The widgets at and below an object as a box of the screen, in virtual pixels from its top left corner.</summary>
     public static Box2 CalculateWidgetScreenBounds(ViewObject child)
     {
-        Box2 world = Bounds.InWorld(child);
+        var world = Bounds.InWorld(child);
         if (world.IsEmpty || MainContainer.instance?.mCamera is not { } camera)
             return new Box2(0, 0, 0, 0);
-        Vector2 low = camera.ToScreen(new Vector3(world.Left, world.Bottom, 0));
-        Vector2 high = camera.ToScreen(new Vector3(world.Right, world.Top, 0));
+        var low = camera.ToScreen(new Vector3(world.Left, world.Bottom, 0));
+        var high = camera.ToScreen(new Vector3(world.Right, world.Top, 0));
         return new Box2(low.X, Screen.Height - high.Y, high.X, Screen.Height - low.Y);
     }
 

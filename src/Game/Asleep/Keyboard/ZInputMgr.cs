@@ -45,7 +45,7 @@ public sealed class ZInputMgr : Component
 
     private void Change(ZInputParameter? param)
     {
-        ZInputParameter? open = _currentZInput?.inputParameter;
+        var open = _currentZInput?.inputParameter;
         if (open == null)
             Log.Warning("ZInput: no active Input");
         else if (param != null && param.Guid != open.Guid)

@@ -39,9 +39,9 @@ public sealed class ZenfoldFatalServerLogger : Component
 
     private string Format(ErrorType type, int code, string body)
     {
-        DeviceInfo device = ZPlatform.getDeviceInfo();
+        var device = ZPlatform.getDeviceInfo();
         // What names this one device is nobody's business here.
-        DeviceInfo anonymous = Json.Read<DeviceInfo>(device.ToString())!;
+        var anonymous = Json.Read<DeviceInfo>(device.ToString())!;
         anonymous.mac0 = anonymous.macAll = anonymous.udid = anonymous.OpenDeviceId = anonymous.deviceIFA = anonymous.venderIDF = "";
         anonymous.mobileId = "";
         string time = Clock.Now.ToString("MM/dd/yyyy HH:mm:ss", CultureInfo.InvariantCulture);
@@ -85,7 +85,7 @@ public sealed class ZenfoldFatalServerLogger : Component
     private IEnumerator SendLog(string text)
     {
         var form = new RequestForm([new("data", text)]);
-        using WebRequest request = Web.Post(LogServerUrl, form.ToBytes(), "application/x-www-form-urlencoded");
+        using var request = Web.Post(LogServerUrl, form.ToBytes(), "application/x-www-form-urlencoded");
         yield return request;
         if (request.Error != null)
             ZenfoldLogger.Error("Error upload log: " + request.Error);

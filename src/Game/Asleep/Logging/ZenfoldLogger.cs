@@ -25,7 +25,7 @@ public sealed class ZenfoldLogger : Component
 
     private void Write(object? message, Level level)
     {
-        foreach (Logger logger in Object.Components.OfType<Logger>())
+        foreach (var logger in Object.Components.OfType<Logger>())
             logger.Write(message, level);
     }
 }

@@ -42,7 +42,7 @@ public class ZenfoldPLIX : Component
     public virtual void PLIXOnVisibilityChange(string message)
     {
         bool isVisible = Json.ReadTree(message) is Dictionary<string, object?> state && state.GetValueOrDefault("visible") is true;
-        foreach (ZenfoldPLIXBomb entry in Object.GetAll<ZenfoldPLIXBomb>())
+        foreach (var entry in Object.GetAll<ZenfoldPLIXBomb>())
             entry.PLIXOnVisibilityChange(isVisible);
     }
 

@@ -8,7 +8,7 @@ public static class InstantiateHelper
     /// <summary>A copy at the container's origin, but at the template's own depth.</summary>
     public static T Instantiate<T>(ViewObject container, T template) where T : Component
     {
-        T copy = template.Copy(container);
+        var copy = template.Copy(container);
         copy.LocalPosition = copy.LocalPosition with { Z = template.LocalPosition.Z };
         return copy;
     }

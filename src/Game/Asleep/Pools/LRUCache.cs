@@ -12,11 +12,11 @@ public class LRUCache<K, V>(int m_capacity = 10) where K : notnull
 
     public bool IsEmpty => Count == 0;
 
-    public V? Get(K key) => TryGet(key, out V? value) ? value : default;
+    public V? Get(K key) => TryGet(key, out var value) ? value : default;
 
     public bool TryGet(K key, [MaybeNullWhen(false)] out V value)
     {
-        for (LinkedListNode<KeyValuePair<K, V>>? node = m_linkedList.First; node != null; node = node.Next)
+        for (var node = m_linkedList.First; node != null; node = node.Next)
         {
             if (!EqualityComparer<K>.Default.Equals(node.Value.Key, key))
                 continue;

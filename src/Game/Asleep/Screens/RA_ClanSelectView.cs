@@ -16,9 +16,9 @@ public class RA_ClanSelectView : Component
 
     protected override void Created()
     {
-        foreach ((int index, Sprite package) in spr_packages.Index())
+        foreach ((int index, var package) in spr_packages.Index())
             TouchEvents.Of(package.Object.Parent!).Click = _ => Pick(index);
-        foreach ((int index, ViewObject button) in go_detailButton.Index())
+        foreach ((int index, var button) in go_detailButton.Index())
             TouchEvents.Of(button).Click = _ => ClanDetailClickEvent?.Invoke(index);
     }
 

@@ -18,7 +18,7 @@ public abstract class ZPackMgr<T> where T : class
     public virtual byte[]? EncodeToSend(IZCommand cmd) => null;
 
     /// <summary>The oldest pack, or none.</summary>
-    public T? PopPack() => packs.TryDequeue(out T? pack) ? pack : null;
+    public T? PopPack() => packs.TryDequeue(out var pack) ? pack : null;
 
     public void PushPack(T pack) => packs.Enqueue(pack);
 

@@ -125,9 +125,9 @@ public class ZSocket<T> : ZBaseActionHandler, ISocketHandler where T : class
 
     public virtual void LoopUpdate()
     {
-        while (exceptions.TryDequeue(out Exception? error))
+        while (exceptions.TryDequeue(out var error))
             SendActionToHandler(ZNetConst.AC_SOCKET_EXCEPTION, error);
-        while (statusQueue.TryDequeue(out ZSocketStatus change))
+        while (statusQueue.TryDequeue(out var change))
         {
             if (change == ZSocketStatus.Connected)
                 SocketConnected();

@@ -10,7 +10,7 @@ public class TeamDetailView : Component
 
     public void SetCombos(IReadOnlyList<DeckItemVO?> cards)
     {
-        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        var decks = CommonProxyProvider.DeckProxy!;
         m_combosTable.SetContent(decks.CalculateCombos(cards, 1), showBorder: true);
         (int health, int attack, int speed) = decks.CalTeamInfo(cards);
         m_teamInfoView.SetContent(health, attack, speed);

@@ -8,7 +8,7 @@ public class DarkenButton : Component
 
     private void OnPress(bool pressed)
     {
-        Color color = pressed ? darkenColor : Color.White;
+        var color = pressed ? darkenColor : Color.White;
         if (Get<PictureButton>()?.target is { } target)
             target.Color = color;
         if (frontSprite.IsAlive())

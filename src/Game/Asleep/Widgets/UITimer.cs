@@ -24,7 +24,7 @@ public class UITimer : Panel
     private static string Format(int seconds)
     {
         string text = "";
-        foreach (UnitSettings unit in Units)
+        foreach (var unit in Units)
         {
             int number = seconds / unit.NumSeconds;
             text = Utils.IntToString(unit.Modulo > 0 ? number % unit.Modulo : number) + unit.Unit + text;

@@ -31,7 +31,7 @@ public sealed class CachedSoundInstance
         if (content == null || ISoundMiddleware.Instance is not { } middleware)
             return null;
 
-        ViewObject sounds = content.Copy(middleware.Manager);
+        var sounds = content.Copy(middleware.Manager);
         ShowAll(sounds);
         SoundComponent = middleware.GroupOf(sounds);
         string destination = "Audio_" + OTASoundsManager.GetSoundCategoryBySoundFileName(soundFileName);
@@ -61,7 +61,7 @@ public sealed class CachedSoundInstance
     private static void ShowAll(ViewObject sounds)
     {
         sounds.Active = true;
-        foreach (ViewObject child in sounds.Children)
+        foreach (var child in sounds.Children)
             ShowAll(child);
     }
 }

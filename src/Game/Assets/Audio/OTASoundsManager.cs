@@ -145,14 +145,14 @@ public static class OTASoundsManager
 
     public static void ReleaseRawBundleBySoundFileName(string file, int poolIdx)
     {
-        if (SoundOTARequestPool[poolIdx].Remove(file, out IAudioBundle? bundle))
+        if (SoundOTARequestPool[poolIdx].Remove(file, out var bundle))
             bundle.Release();
     }
 
     /// <summary>Switches on the object of a sound that the scene holds: "kind/name" is the object "kind_name" below "kind".</summary>
     public static void EnableAudioObject(string soundName)
     {
-        ViewObject? kind = ISoundMiddleware.Instance?.Manager.Find(soundName.Split('/')[0]);
+        var kind = ISoundMiddleware.Instance?.Manager.Find(soundName.Split('/')[0]);
         if (kind?.FindDeep(soundName.Replace('/', '_')) is { } sound)
             sound.Active = true;
     }
@@ -201,7 +201,7 @@ public static class OTASoundsManager
 
     private static IAudioBundle? FindBundle(string file, int poolIdx)
     {
-        if (SoundOTARequestPool[poolIdx].TryGetValue(file, out IAudioBundle? bundle))
+        if (SoundOTARequestPool[poolIdx].TryGetValue(file, out var bundle))
             return bundle;
 
         if (GetOTAURLBySoundFileName(file) is not { Length: > 0 } address)
@@ -216,7 +216,7 @@ public static class OTASoundsManager
         if (GetCachedSoundInstanceBySoundFileName(file, poolIdx) is { } known)
             return known;
 
-        List<CachedSoundInstance> slots = SortedSoundInstances[poolIdx];
+        var slots = SortedSoundInstances[poolIdx];
         CachedSoundInstance? slot;
         if (slots.Count < SlotsElementMax[poolIdx])
         {

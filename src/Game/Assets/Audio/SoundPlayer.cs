@@ -136,7 +136,7 @@ public sealed class SoundPlayer : ISoundPlayer
         if (request != null || IAudioBundles.Instance is not { } bundles)
             return;
 
-        IAudioBundle current = request = bundles.Open(bundles.AddressOf(BundleName));
+        var current = request = bundles.Open(bundles.AddressOf(BundleName));
         current.Request(bundle =>
         {
             // A restart meanwhile asks anew.

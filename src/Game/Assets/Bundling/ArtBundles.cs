@@ -21,7 +21,7 @@ public class ArtBundles : IArtBundles
 
     private static IEnumerable<OTABundleVO> Initial()
     {
-        GDSProxy data = GDSProxy.Instance;
+        var data = GDSProxy.Instance;
         foreach (string id in Ids(data.gdsVO?.card?.Values.Select(card => card.imgID)).Distinct()
             .Where(id => data.IsInitialOTARes(id, OTAResType.Card)))
         {

@@ -56,7 +56,7 @@ public sealed class AssetBundleDownloader : Component
     {
         url = url.ToLowerInvariant();
         Log.Info($"WebRequestTask {url}");
-        WebRequest request = Web.Get(url, DownloadCache.WebOptions);
+        var request = Web.Get(url, DownloadCache.WebOptions);
         Instance.StartRoutine(Fetch(request, callback));
         return request;
     }
@@ -64,9 +64,9 @@ public sealed class AssetBundleDownloader : Component
     private static IEnumerator Request(string url, bool isCached, Action<Bundle> done, Action<string>? failed, DownloadView? view)
     {
         yield return BeReady(isCached);
-        AbVersionData listed = isCached ? AssetBundleManager.GetAssetBundleHash(url) : AssetBundleManager.Empty;
+        var listed = isCached ? AssetBundleManager.GetAssetBundleHash(url) : AssetBundleManager.Empty;
         view?.Begin(listed.HashText);
-        CacheRequest request = DownloadCache.Load(url, listed.HashText);
+        var request = DownloadCache.Load(url, listed.HashText);
         while (!request.IsDone)
         {
             view?.UpdateSlider(request.Progress, (ulong)request.BytesReceived);
@@ -97,7 +97,7 @@ public sealed class AssetBundleDownloader : Component
         var bundles = new List<Bundle?>(urls.Count);
         foreach (string url in urls)
         {
-            CacheRequest request = DownloadCache.Load(url, AssetBundleManager.GetAssetBundleHash(url).HashText);
+            var request = DownloadCache.Load(url, AssetBundleManager.GetAssetBundleHash(url).HashText);
             yield return request;
             bundles.Add(request.Bundle);
         }

@@ -70,7 +70,7 @@ public static class AssetBundleManager
             string[] fields = line.TrimEnd('\r').Split(':');
             int size = 0;
             if (fields.Length < 2 || !fields[0].Contains('/') || fields[1].Length != HashDigits
-                || !UInt128.TryParse(fields[1], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out UInt128 hash)
+                || !UInt128.TryParse(fields[1], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var hash)
                 || (fields.Length == 3 && !int.TryParse(fields[2], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out size)))
             {
                 Log.Warning($"The list of bundles ends at a malformed line: {line}");

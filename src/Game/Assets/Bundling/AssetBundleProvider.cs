@@ -62,7 +62,7 @@ public sealed class AssetBundleProvider
     /// <summary>Lets go of all bundles, the least recently used first.</summary>
     public void Release(bool releaseResource)
     {
-        foreach (UrlVersionPair key in Keys.Reverse().ToList())
+        foreach (var key in Keys.Reverse().ToList())
             Release(key, releaseResource);
     }
 
@@ -100,7 +100,7 @@ public sealed class AssetBundleProvider
     /// <summary>Makes a listed bundle the last one to go.</summary>
     public void MakeAssetBundleMostImportant(UrlVersionPair key)
     {
-        Entry listed = Find(key)
+        var listed = Find(key)
             ?? throw new InvalidOperationException("The asset bundle pool don't hold this UrlVersionPool related asset bundle.");
         entries.Remove(listed);
         entries.Insert(0, listed);

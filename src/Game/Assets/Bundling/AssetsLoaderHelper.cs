@@ -44,7 +44,7 @@ public sealed class AssetsLoaderHelper : BaseSingleton<AssetsLoaderHelper>, IRel
     /// <summary>Loads a bundle once for all who ask; after a failure the next one tries again.</summary>
     public static void _load_core(string path, Action<Bundle>? callback)
     {
-        if (!m_loadedAbMap.TryGetValue(path, out SharedLoad? load))
+        if (!m_loadedAbMap.TryGetValue(path, out var load))
             m_loadedAbMap[path] = load = new SharedLoad();
         if (load.Bundle is { } loaded)
         {
@@ -80,7 +80,7 @@ public sealed class AssetsLoaderHelper : BaseSingleton<AssetsLoaderHelper>, IRel
     public static void LoadMulti(IReadOnlyList<string> names, Action<Bundle?>? callback) =>
         AssetBundleDownloader.DownloadMulti([.. names.Select(name => MakeAssetbundleURL(name, false))], bundles =>
         {
-            foreach ((string name, Bundle? bundle) in names.Zip(bundles))
+            foreach ((string name, var bundle) in names.Zip(bundles))
             {
                 if (bundle != null)
                     LoadAssetBundleFinished(name, bundle);
@@ -113,7 +113,7 @@ public sealed class AssetsLoaderHelper : BaseSingleton<AssetsLoaderHelper>, IRel
 
     public static void UnloadAll()
     {
-        foreach (SharedLoad load in m_loadedAbMap.Values)
+        foreach (var load in m_loadedAbMap.Values)
             load.Drop();
         m_loadedAbMap.Clear();
     }
@@ -127,7 +127,7 @@ public sealed class AssetsLoaderHelper : BaseSingleton<AssetsLoaderHelper>, IRel
 
     private static void LoadAssetBundleFinished(string abName, Bundle ab)
     {
-        if (!m_loadedAbMap.TryGetValue(abName, out SharedLoad? load))
+        if (!m_loadedAbMap.TryGetValue(abName, out var load))
             m_loadedAbMap[abName] = load = new SharedLoad();
         load.Finish(ab);
     }

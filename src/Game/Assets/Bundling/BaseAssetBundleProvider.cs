@@ -20,7 +20,7 @@ public sealed class BaseAssetBundleProvider
     public void Request(string url, int version, Action<Bundle?>? action)
     {
         var key = new UrlVersionPair(url, version);
-        if (!_smartAssetBundles.TryGetValue(key, out SmartAssetBundle? bundle))
+        if (!_smartAssetBundles.TryGetValue(key, out var bundle))
         {
             _smartAssetBundles[key] = bundle = new SmartAssetBundle(url, version);
             bundle.AssetBundleHasBeenUnloadedHandler += (sender, unloaded) =>
@@ -37,7 +37,7 @@ public sealed class BaseAssetBundleProvider
     public void AddReferenceCount(string url, int version)
     {
         var key = new UrlVersionPair(url, version);
-        if (!_smartAssetBundles.TryGetValue(key, out SmartAssetBundle? bundle))
+        if (!_smartAssetBundles.TryGetValue(key, out var bundle))
             throw new InvalidOperationException("Can not add reference to an unexisted resource bundle.");
 
         bundle.AddReferenceCount();
@@ -48,7 +48,7 @@ public sealed class BaseAssetBundleProvider
     public bool Release(string url, int version, bool releaseResource)
     {
         var key = new UrlVersionPair(url, version);
-        if (!_smartAssetBundles.TryGetValue(key, out SmartAssetBundle? bundle))
+        if (!_smartAssetBundles.TryGetValue(key, out var bundle))
         {
             Log.Warning("Can not release an unexisted resource bundle.");
             return true;

@@ -15,7 +15,7 @@ public sealed class SimpleAssetBundleProvider : IAssetBundleProvider<Bundle>
     /// <summary>Unloads all bundles that were handed out.</summary>
     public void Release(bool releaseResource)
     {
-        foreach (Bundle bundle in m_assetBundleList)
+        foreach (var bundle in m_assetBundleList)
             bundle.Unload();
         m_assetBundleList.Clear();
     }

@@ -48,7 +48,7 @@ public sealed class SmartAssetBundle(string url, int version) : IAudioBundle
         // Those who are called may ask for the bundle again.
         Action<Bundle?>?[] waiting = [.. _downloadFinishedActions];
         _downloadFinishedActions.Clear();
-        foreach (Action<Bundle?>? action in waiting)
+        foreach (var action in waiting)
             Call(action, bundle);
     }
 

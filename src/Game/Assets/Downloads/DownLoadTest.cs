@@ -22,7 +22,7 @@ public class DownLoadTest : Component
 
     private static IEnumerator Download(string url, string file)
     {
-        WebRequest request = Web.Get(url, DownloadCache.WebOptions);
+        var request = Web.Get(url, DownloadCache.WebOptions);
         yield return request;
         if (request.Error != null || !DiskRoom.HasSpare(DataFolder.Path))
             yield break;

@@ -98,7 +98,7 @@ public class OTADownloadingView : Component
         comboSpriteBG.SetActive(!hasScene);
         if (hasScene)
         {
-            LoadingBGConfig scene = ready[Dice.Shared.Next(ready.Length)];
+            var scene = ready[Dice.Shared.Next(ready.Length)];
             OTAScene.SetContent(scene.OTALoadingBGName!, scene.OTALoadingSubtitleKey ?? "", scene.OTALoadingDescKey ?? "");
             return;
         }

@@ -32,7 +32,7 @@ public class OTAResourceManager : Component
     {
         while (!DownloadCache.IsReady)
             yield return null;
-        foreach (OTABundleVO wanted in otaList)
+        foreach (var wanted in otaList)
         {
             bool isThere = textureCache.ContainsKey(wanted.url!);
             if (!isThere)
@@ -50,7 +50,7 @@ public class OTAResourceManager : Component
             yield return null;
         if (!textureCache.ContainsKey(url))
             yield return Download(url, version, keepsTexture: true, null);
-        if (textureCache.TryGetValue(url, out Texture? picture))
+        if (textureCache.TryGetValue(url, out var picture))
             callback(picture);
     }
 
@@ -77,7 +77,7 @@ public class OTAResourceManager : Component
             yield return null;
 
         assetBundleLoading.Add(url);
-        using CacheRequest request = DownloadCache.Load(url, version);
+        using var request = DownloadCache.Load(url, version);
         for (float left = TimeoutForOneFile; !request.IsDone && left > 0; left -= Clock.FrameTime)
             yield return null;
         assetBundleLoading.Remove(url);

@@ -34,7 +34,7 @@ public sealed class HotfixDownloadView : Component
     /// <summary>A file that can't be had is tried again at the next start.</summary>
     private IEnumerator Download(List<ConfigCell> cells, int index)
     {
-        CacheRequest request = DownloadCache.Load(cells[index].Url, cells[index].MD5);
+        var request = DownloadCache.Load(cells[index].Url, cells[index].MD5);
         yield return request;
         request.Bundle?.Unload();
         curDownloadSize += HotfixHelper.ConvertFromByteToMB(cells[index].Size);

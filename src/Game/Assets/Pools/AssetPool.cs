@@ -42,9 +42,9 @@ public sealed class AssetPool
     /// <summary>Drops all pictures and effects, except those for manual release.</summary>
     public void Release()
     {
-        foreach (TextureProvider pool in mPools)
+        foreach (var pool in mPools)
             pool.Release(releaseResource: true);
-        foreach (ObjectProvider pool in oPools)
+        foreach (var pool in oPools)
             pool.Release(releaseResource: true);
     }
 
@@ -61,7 +61,7 @@ public sealed class AssetPool
 
     public void ManualRelease()
     {
-        foreach (TextureProvider pool in manualReleasePools)
+        foreach (var pool in manualReleasePools)
             pool.Release(releaseResource: true);
     }
 

@@ -10,7 +10,7 @@ public sealed class PrefabReplaceManager : BaseSingleton<PrefabReplaceManager>
 
     public void ReplaceAllPrefab()
     {
-        foreach ((string module, ViewObject template) in dic_prefabReplaceMap ?? [])
+        foreach ((string module, var template) in dic_prefabReplaceMap ?? [])
         {
             if (module == "")
                 Log.Error($"there has mappper's name is null {template.Name}");

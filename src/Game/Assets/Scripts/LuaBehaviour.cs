@@ -25,7 +25,7 @@ public sealed class LuaBehaviour : Component
     /// <summary>The table of a script for this object. It sees the globals too.</summary>
     public LuaTable? NewTable(string name)
     {
-        LuaTable? table = LuaManager.LuaRequireScript(Object, name);
+        var table = LuaManager.LuaRequireScript(Object, name);
         if (table != null)
             table.Metatable = new LuaTable { ["__index"] = LuaManager.GlobalLuaEnv!.Globals };
         return table;
@@ -39,9 +39,9 @@ public sealed class LuaBehaviour : Component
         if (scriptTab == null)
             return;
 
-        ScriptEnvironment environment = LuaManager.GlobalLuaEnv!;
+        var environment = LuaManager.GlobalLuaEnv!;
         var injected = new LuaTable();
-        foreach (Injection injection in injections)
+        foreach (var injection in injections)
             scriptTab[injection.name] = injected[injection.name] = environment.ToScript(injection.value);
         scriptTab["self"] = environment.ToScript(this);
         scriptTab["injections"] = injected;

@@ -72,7 +72,7 @@ public sealed class LuaManager : BaseSceneSingleton<LuaManager>, IRelease
         ArgumentNullException.ThrowIfNull(viewObject);
         if (GlobalLuaEnv is not { } environment)
             return null;
-        LuaTable? script = Instance.m_luaMainFunc?.LuaCreateInstance(environment.IdOf(viewObject), path);
+        var script = Instance.m_luaMainFunc?.LuaCreateInstance(environment.IdOf(viewObject), path);
         VDebug.LuaLog($"{path}: {script}");
         return script;
     }

@@ -10,7 +10,7 @@ public static class LuaUtils
     /// <param name="str">Its members, as JSON or as a table.</param>
     public static object CallCsharp(string type, object str)
     {
-        Type? record = type.EndsWith(RecordEnd, StringComparison.Ordinal)
+        var record = type.EndsWith(RecordEnd, StringComparison.Ordinal)
             ? Array.Find(typeof(LuaUtils).Assembly.GetExportedTypes(), candidate => candidate.Name == type)
             : null;
         return (record == null ? null : Json.Read(str as string ?? Json.Write(str), record)) ?? throw new ArgumentException($"This is no {type}");

@@ -11,7 +11,7 @@ internal class ScriptBinding : DispatchProxy
 
     public static T Of<T>(ScriptEnvironment environment, LuaTable functions) where T : class
     {
-        T binding = Create<T, ScriptBinding>();
+        var binding = Create<T, ScriptBinding>();
         var own = (ScriptBinding)(object)binding;
         (own.environment, own.functions) = (environment, functions);
         return binding;

@@ -60,7 +60,7 @@ internal sealed class ScriptBudget
 
     private void Check()
     {
-        Cost now = spent + Cost.Now - start;
+        var now = spent + Cost.Now - start;
         if (now.Milliseconds <= MostMilliseconds && now.Bytes <= MostBytes)
             return;
         // Scripts can catch any other exception.

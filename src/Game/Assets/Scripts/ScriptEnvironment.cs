@@ -82,7 +82,7 @@ public sealed class ScriptEnvironment
     public void Hand(string table, Dictionary<string, Delegate> functions)
     {
         var handed = new LuaTable();
-        foreach ((string name, Delegate function) in functions)
+        foreach ((string name, var function) in functions)
             handed[name] = ToFunction(name, function);
         Globals[table] = handed;
     }
@@ -127,12 +127,12 @@ public sealed class ScriptEnvironment
     private ValueTask<int> Require(LuaFunctionExecutionContext context, CancellationToken stop)
     {
         string name = context.GetArgument<string>(0);
-        if (!modules.TryGetValue(name, out LuaValue module))
+        if (!modules.TryGetValue(name, out var module))
         {
             byte[] script = Loaders.Select(loader => loader(name)).FirstOrDefault(found => found != null)
                 ?? throw new LuaRuntimeException(context.State, $"there is no script '{name}'", 1);
             LuaFunction chunk = state.Load(Encoding.UTF8.GetString(script), "@" + name, Globals);
-            LuaValue[] results = context.State.CallAsync(chunk, [name], stop).GetAwaiter().GetResult();
+            var results = context.State.CallAsync(chunk, [name], stop).GetAwaiter().GetResult();
             modules[name] = module = results is [{ Type: not LuaValueType.Nil } own, ..] ? own : true;
         }
 

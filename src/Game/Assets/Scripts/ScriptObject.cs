@@ -47,7 +47,7 @@ internal sealed class ScriptObject(object target, int id, LuaTable metatable) : 
         // A class may hide a member of its base, so they are searched one by one.
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
         MemberInfo? found = null;
-        for (Type? type = Target?.GetType(); type != null && found == null; type = type.BaseType)
+        for (var type = Target?.GetType(); type != null && found == null; type = type.BaseType)
             found = type.GetField(name, own) ?? (MemberInfo?)type.GetProperties(own).FirstOrDefault(
                 property => property.Name == name && property.GetIndexParameters().Length == 0);
         return found;

@@ -51,7 +51,7 @@ internal sealed class ScriptValues(ScriptEnvironment environment)
 
     public void LetGoOfDestroyed()
     {
-        foreach ((object thing, ScriptObject handle) in handles.ToArray())
+        foreach ((object thing, var handle) in handles.ToArray())
         {
             if (thing is ViewObject { } place ? place.IsAlive() : thing is not Component component || component.IsAlive())
                 continue;
@@ -92,7 +92,7 @@ internal sealed class ScriptValues(ScriptEnvironment environment)
             return table.GetArraySpan()[..table.ArrayLength].ToArray().Select(ToPlain).ToList();
 
         var map = new Dictionary<string, object?>();
-        foreach ((LuaValue key, LuaValue entry) in table)
+        foreach (var (key, entry) in table)
             map[key.ToString()] = ToPlain(entry);
         return map;
     }
@@ -116,7 +116,7 @@ internal sealed class ScriptValues(ScriptEnvironment environment)
 
     private Delegate ToDelegate(LuaFunction function, Type type)
     {
-        MethodInfo shape = type.GetMethod("Invoke")!;
+        var shape = type.GetMethod("Invoke")!;
         ParameterExpression[] parameters = [.. shape.GetParameters().Select(parameter => Expression.Parameter(parameter.ParameterType))];
         Func<object?[], object?> call = arguments => environment.Ask(function, shape.ReturnType, arguments);
         Expression body = Expression.Invoke(

@@ -11,14 +11,14 @@ public static class AtlasHelper
         if (sprite == null || LoadAtlas(atlasFullName) is not { } atlas)
             return;
         sprite.Atlas = atlas;
-        if (!AtlasPool.TryGetValue(atlasFullName, out List<Sprite>? references))
+        if (!AtlasPool.TryGetValue(atlasFullName, out var references))
             AtlasPool[atlasFullName] = references = [];
         references.Add(sprite);
     }
 
     public static Atlas? LoadAtlas(string fullName)
     {
-        Atlas? atlas = Pictures.FindAtlas(fullName);
+        var atlas = Pictures.FindAtlas(fullName);
         if (atlas == null)
             Log.Error($"Can't load {fullName} as an Atlas!");
         return atlas;
@@ -27,9 +27,9 @@ public static class AtlasHelper
     /// <summary>Takes the atlas off the sprites that got it here, and frees its pictures.</summary>
     public static void ReleaseAtlas(string fullName)
     {
-        if (!AtlasPool.Remove(fullName, out List<Sprite>? references))
+        if (!AtlasPool.Remove(fullName, out var references))
             return;
-        foreach (Sprite sprite in references.Where(sprite => sprite.IsAlive()))
+        foreach (var sprite in references.Where(sprite => sprite.IsAlive()))
             sprite.Atlas = null;
         foreach (string name in Pictures.FindAtlas(fullName)?.SpriteNames ?? [])
             Pictures.Find($"{fullName}/{name}")?.Unload();

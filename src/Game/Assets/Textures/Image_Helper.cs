@@ -18,7 +18,7 @@ public static class Image_Helper
             return true;
         }
 
-        Texture? picture = Resources.Texture(icon);
+        var picture = Resources.Texture(icon);
         OTATex.ShowLocal(picture, keepsMaterial: true);
         if (picture == null && sprite != null)
             sprite.SpriteName = $"item_{itemId}";

@@ -132,7 +132,7 @@ public partial class OTA_Texture
             return;
         }
 
-        Request? shown = awaited;
+        var shown = awaited;
         FPSDisplay.SetTimeout(delayFoilTimeMS, () =>
         {
             if (ReferenceEquals(shown, awaited))

@@ -197,7 +197,7 @@ public partial class OTA_Texture : Component
     {
         if (texture is not { } widget || widget.Material?.IsGray == bGrayOn)
             return;
-        Texture? picture = widget.Texture;
+        var picture = widget.Texture;
         widget.Material = Material.Find(bGrayOn ? Material.Gray : Material.Tinted);
         widget.Texture = picture;
     }

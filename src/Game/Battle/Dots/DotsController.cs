@@ -46,7 +46,7 @@ public class DotsController : Component
     {
         points = 0;
         totalClick = 0;
-        foreach (EXT_Texture dot in AllDots)
+        foreach (var dot in AllDots)
             dot.SetActive(false);
     }
 
@@ -73,20 +73,20 @@ public class DotsController : Component
 
     protected override void FirstShown()
     {
-        foreach (EXT_Texture dot in parentDots)
+        foreach (var dot in parentDots)
             TouchEvents.Of(dot.Object).Click += tapped => OnDotTap(int.Parse(tapped.Name, CultureInfo.InvariantCulture));
     }
 
     protected override void Disabled()
     {
         Stop();
-        foreach (EXT_Texture dot in AllDots)
+        foreach (var dot in AllDots)
             TextureHelper.UnloadTexture(dot);
     }
 
     private static void Paint(List<EXT_Texture> pictures, string path, Color color, bool isShown)
     {
-        foreach (EXT_Texture picture in pictures)
+        foreach (var picture in pictures)
         {
             picture.setTexturePath(path);
             picture.Color = color;
@@ -96,12 +96,12 @@ public class DotsController : Component
 
     private IEnumerator PlayRound()
     {
-        Wait end = Wait.Seconds(WholeRound);
+        var end = Wait.Seconds(WholeRound);
         yield return Wait.Seconds(BeforeTarget);
 
         correctDot = Dice.Shared.Next(dots.Count);
         dots[correctDot].SetActive(true);
-        TweenScale ring = dots[correctDot].Get<TweenScale>()!;
+        var ring = dots[correctDot].Get<TweenScale>()!;
         ring.ResetToStart();
         ring.PlayForward();
         clickAble = true;
@@ -126,7 +126,7 @@ public class DotsController : Component
 
         shineDots[index].Color = isHit ? Hit : Miss;
         shineDots[index].SetActive(true);
-        foreach (EXT_Texture other in parentDots.Where((_, place) => place != index))
+        foreach (var other in parentDots.Where((_, place) => place != index))
             other.Alpha = OtherDotAlpha;
     }
 }

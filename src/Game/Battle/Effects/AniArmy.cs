@@ -144,9 +144,9 @@ public class AniArmy : Component
     /// <summary>Sends a missile, or else a bolt, to each of these points of the world. It takes the same time at any speed.</summary>
     public void PlayAttackAnim(string name, IEnumerable<Vector3> targets)
     {
-        foreach (Vector3 point in targets)
+        foreach (var point in targets)
         {
-            Vector3 target = go_missiles.ToLocalPoint(point) with { Z = 0 };
+            var target = go_missiles.ToLocalPoint(point) with { Z = 0 };
             if (name is Fireball or IceArrow)
                 StartRoutine(Fly(Launch(name == Fireball ? "eff_fireball" : "eff_ice_arrow").Object, target));
             else
@@ -160,11 +160,11 @@ public class AniArmy : Component
         if (!valid)
             return;
 
-        Vector3 start = go_missiles.ToLocalPoint(from) with { Z = 0 };
-        foreach (Vector3 point in targets)
+        var start = go_missiles.ToLocalPoint(from) with { Z = 0 };
+        foreach (var point in targets)
         {
-            Vector3 target = go_missiles.ToLocalPoint(point) with { Z = 0 };
-            EffectObject light = EffectObject.CreateEffectObj("eff_light", go_missiles);
+            var target = go_missiles.ToLocalPoint(point) with { Z = 0 };
+            var light = EffectObject.CreateEffectObj("eff_light", go_missiles);
             light.Sparks = colour;
             light.LocalPosition = start;
             Point(light.Object, target - start);
@@ -204,7 +204,7 @@ public class AniArmy : Component
 
     private EffectObject Launch(string effect)
     {
-        EffectObject holder = EffectObject.CreateEffectObj(effect, go_missiles);
+        var holder = EffectObject.CreateEffectObj(effect, go_missiles);
         holder.Play();
         holder.CallLater(holder.Object.Destroy, holder.LifeSeconds);
         return holder;

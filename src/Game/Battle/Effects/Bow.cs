@@ -30,7 +30,7 @@ public class Bow : Lunge
 
     protected override void Move(Vector3 way)
     {
-        Vector2 share = new Vector2(way.X, way.Y) / (figure.LocalScale.Y * (1 - figure.Foot));
+        var share = new Vector2(way.X, way.Y) / (figure.LocalScale.Y * (1 - figure.Foot));
         LocalPosition = new Vector3(0, 0, way.Z);
         // The head of what bends evenly is carried aside by about half of the angle.
         figure.Lean = Math.Clamp(float.RadiansToDegrees(share.X * 2), -furthest, furthest);

@@ -18,7 +18,7 @@ public class EffectObject : Component
 
     public static EffectObject CreateEffectObj(string name, ViewObject parent)
     {
-        EffectObject holder = new ViewObject(name, parent) { Layer = parent.Layer }.Add<EffectObject>();
+        var holder = new ViewObject(name, parent) { Layer = parent.Layer }.Add<EffectObject>();
         holder.effectName = name;
         return holder;
     }
@@ -32,7 +32,7 @@ public class EffectObject : Component
     // Copies begin anew when they are shown again, which would repeat the last blow of one battle in the next.
     protected override void Disabled()
     {
-        foreach (ViewObject copy in Object.Children)
+        foreach (var copy in Object.Children)
             copy.Destroy();
     }
 
@@ -41,10 +41,10 @@ public class EffectObject : Component
         if (template == null || !IsRunning)
             return;
 
-        ViewObject copy = template.Copy(Object);
+        var copy = template.Copy(Object);
         if (Sparks is { } colour)
         {
-            foreach (Particles particles in copy.GetAll<Particles>())
+            foreach (var particles in copy.GetAll<Particles>())
                 particles.StartColor = colour;
         }
 

@@ -27,7 +27,7 @@ public class Lunge : Component
     /// <summary>Both are points of the world.</summary>
     public void Aim(Vector3 from, Vector3 target)
     {
-        ViewObject space = Object.Parent!;
+        var space = Object.Parent!;
         way = ((space.ToLocalPoint(target) - space.ToLocalPoint(from)) * share) with { Z = -nearer };
     }
 

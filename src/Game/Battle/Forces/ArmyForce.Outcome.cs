@@ -12,13 +12,13 @@ public partial class ArmyForce
 
     public override void TakeSkills(List<PkSkill> skills, bool areCombos)
     {
-        foreach (PkSkill skill in skills)
+        foreach (var skill in skills)
             TakeSkill(skill, fighter, isCombo: areCombos);
     }
 
     public override void TakeRevives(string moment)
     {
-        foreach (PkSkill revive in RevivesOf(moment))
+        foreach (var revive in RevivesOf(moment))
             GetArmyByName(revive.targetSquad?.FirstOrDefault()).ComeBack(revive);
     }
 
@@ -42,7 +42,7 @@ public partial class ArmyForce
         if (isCombo)
             caster.UseUpCombo(skill);
         TakeEffect(skill, caster);
-        foreach (PkSkill answer in skill.passiveSkills ?? [])
+        foreach (var answer in skill.passiveSkills ?? [])
         {
             if ((answer.passiveTeam == GetActor() ? this : opponent) is ArmyForce owner)
                 owner.TakeSkill(answer, owner.GetArmyByName(answer.passiveSquad), isCombo: true);

@@ -21,7 +21,7 @@ public partial class ArmyForce
     {
         if (skill.skillDetail?.showList is { } entries)
         {
-            foreach (PkSkillHasTarget entry in entries)
+            foreach (var entry in entries)
             {
                 foreach (string squad in entry.targetSquad ?? [])
                     GetArmyByName(squad).PlayAniSkill(skill, entry);
@@ -38,8 +38,8 @@ public partial class ArmyForce
 
     private IEnumerator ShowSkills(List<PkSkill> skills, bool areCombos)
     {
-        Army caster = fighter;
-        foreach (PkSkill skill in skills)
+        var caster = fighter;
+        foreach (var skill in skills)
         {
             yield return areCombos ? ShowSquadCombo(skill, caster) : ShowCardSkill(skill, caster);
         }
@@ -109,7 +109,7 @@ public partial class ArmyForce
     // A boss has no way to show its answers.
     private IEnumerator ShowPassiveSkills(List<PkSkill> answers)
     {
-        foreach (PkSkill answer in answers)
+        foreach (var answer in answers)
         {
             if ((answer.passiveTeam == GetActor() ? this : opponent) is ArmyForce owner)
                 yield return owner.ShowSquadCombo(answer, owner.GetArmyByName(answer.passiveSquad));
@@ -126,7 +126,7 @@ public partial class ArmyForce
     private void TakeEffect(PkSkill skill, Army caster)
     {
         GetSkillTarget(skill).UseSkill(skill);
-        foreach (PKFeedback feedback in skill.skillFeedback ?? [])
+        foreach (var feedback in skill.skillFeedback ?? [])
             caster.playAniFeedback(feedback);
     }
 
@@ -139,13 +139,13 @@ public partial class ArmyForce
     /// <summary>The squads of this side that a skill reaches.</summary>
     public Army[] TargetsOf(PkSkill skill)
     {
-        IEnumerable<string> names = skill.skillDetail?.showList?.SelectMany(static entry => entry.targetSquad ?? []) ?? skill.targetSquad ?? [];
+        var names = skill.skillDetail?.showList?.SelectMany(static entry => entry.targetSquad ?? []) ?? skill.targetSquad ?? [];
         return [.. names.Select(GetArmyByName).Distinct()];
     }
 
     private List<Vector3> PointsOfTargets(PkSkill skill)
     {
-        BaseForce receiver = GetSkillTarget(skill);
+        var receiver = GetSkillTarget(skill);
         return receiver is ArmyForce army ? [.. (skill.targetSquad ?? []).Select(name => army.GetArmyByName(name).Middle)] : [receiver.TargetPoint];
     }
 
@@ -174,8 +174,8 @@ public partial class ArmyForce
     // They arrive with the skill's effect.
     private void SendLights(PkSkill skill, Army caster)
     {
-        BaseForce receiver = GetSkillTarget(skill);
-        IEnumerable<Vector3> targets = receiver is ArmyForce army
+        var receiver = GetSkillTarget(skill);
+        var targets = receiver is ArmyForce army
             ? army.TargetsOf(skill).Where(squad => squad != caster).Select(static squad => squad.Middle)
             : [receiver.TargetPoint];
         if (targets.Any())
@@ -190,7 +190,7 @@ public partial class ArmyForce
     /// <summary>A skill of the other side has granted an attack on one of these squads.</summary>
     private void ForceAttack(Army victim, PkRound attack)
     {
-        Army? striker = (opponent as ArmyForce)?.GetArmyByName(mRound.attackSquad);
+        var striker = (opponent as ArmyForce)?.GetArmyByName(mRound.attackSquad);
         striker?.MarkOneSkill(SkillMarks.AttackUp, 1, 0);
         striker?.Attack(victim.Middle);
         victim.Defend(opponent.SparkColor);

@@ -47,7 +47,7 @@ public partial class ArmyForce : BaseForce
         set
         {
             base.IsQuiet = value;
-            foreach (Army squad in squads)
+            foreach (var squad in squads)
                 squad.IsQuiet = value;
             FallIn(0);
             ShowMasks();
@@ -68,10 +68,10 @@ public partial class ArmyForce : BaseForce
     {
         base.SetContent(vo);
         skillPanel.Collapse();
-        foreach (Army squad in squads)
+        foreach (var squad in squads)
         {
             int index = squad.mIndex;
-            ArmyVO army = GetArmyList()?.ElementAtOrDefault(index) ?? new ArmyVO();
+            var army = GetArmyList()?.ElementAtOrDefault(index) ?? new ArmyVO();
             squad.SetActive(army.TakesPart);
             squad.SetContent(army, GetComboList()?.ElementAtOrDefault(index), GetBuffList()?.ElementAtOrDefault(index));
         }
@@ -94,7 +94,7 @@ public partial class ArmyForce : BaseForce
     /// <summary>Slides the squads up or down, as between the battles of a series.</summary>
     public void PlayMoveAction(float duration, float fromY, float toY)
     {
-        foreach (Army squad in squads)
+        foreach (var squad in squads)
         {
             squad.LocalPosition = squad.LocalPosition with { Y = squad.Object.Active ? fromY : toY };
             if (squad.Object.Active)
@@ -113,7 +113,7 @@ public partial class ArmyForce : BaseForce
     public override void Retreat()
     {
         fighter.CloseBanner();
-        foreach (Army squad in squads)
+        foreach (var squad in squads)
             MoveSquad(squad, 0, 1, mFocusLostDuration);
         FallIn(mFocusLostDuration);
         ShowMasks();
@@ -148,7 +148,7 @@ public partial class ArmyForce : BaseForce
 
     public override void DoDefendClean()
     {
-        (Army squad, bool isAvoided) = (fighter, mRound.avoidHurt);
+        (var squad, bool isAvoided) = (fighter, mRound.avoidHurt);
         After(UntilCleanUp / Speed, () =>
         {
             squad.DefendClearup(isAvoided);
@@ -171,7 +171,7 @@ public partial class ArmyForce : BaseForce
     {
         for (int index = 0; index < BattleSides.SquadCount; index++)
         {
-            Army squad = armyTemplate.Copy(Object);
+            var squad = armyTemplate.Copy(Object);
             squad.mIndex = index;
             squad.squadName = squad.Object.Name = BattleSides.ParseSquadName(index);
             squad.Init(this);
@@ -199,13 +199,13 @@ public partial class ArmyForce : BaseForce
     private void CloseBanners()
     {
         skillPanel.Collapse();
-        foreach (Army squad in squads)
+        foreach (var squad in squads)
             squad.CloseBanner();
     }
 
     private void LineUp()
     {
-        foreach (Army squad in squads)
+        foreach (var squad in squads)
         {
             Tween.StopAll(squad.Object);
             squad.LocalPosition = PlaceOf(squad, 0);
@@ -221,7 +221,7 @@ public partial class ArmyForce : BaseForce
         if (IsQuiet)
             return;
 
-        foreach (Army squad in squads)
+        foreach (var squad in squads)
             squad.Stand(struck.Contains(squad) ? Stance.Facing : Stance.Aside, mFocusDuration);
     }
 
@@ -234,14 +234,14 @@ public partial class ArmyForce : BaseForce
 
     private void FallIn(float seconds)
     {
-        foreach (Army squad in squads)
+        foreach (var squad in squads)
             squad.Stand(Stance.InLine, seconds);
     }
 
     // They are as wide as the cards that stand there.
     private void ShowMasks()
     {
-        foreach (Army squad in squads)
+        foreach (var squad in squads)
             squad.ShowMask(true);
     }
 
@@ -251,7 +251,7 @@ public partial class ArmyForce : BaseForce
         if (round?.attackTeam != GetActor())
             return;
 
-        foreach (PkSkill skill in round.skills ?? [])
+        foreach (var skill in round.skills ?? [])
         {
             if (GetArmyByName(round.attackSquad).GetSoldierById(skill.card) is { data: { } card } caster)
                 caster.figure.Fetch(card.imgID);
@@ -262,7 +262,7 @@ public partial class ArmyForce : BaseForce
     {
         const float othersScale = (BattleSides.SquadCount - maxScale) / 2;
 
-        foreach (Army squad in squads)
+        foreach (var squad in squads)
         {
             bool isFocused = squad == focused;
             float shift = armyWidth * offsetTB[focused.mIndex, squad.mIndex] * (maxScale - 1);
@@ -293,7 +293,7 @@ public partial class ArmyForce : BaseForce
         else
             ClearBanners();
 
-        foreach (PkSkill revive in revives)
+        foreach (var revive in revives)
             GetArmyByName(revive.targetSquad?.FirstOrDefault()).Revive(revive);
     }
 }

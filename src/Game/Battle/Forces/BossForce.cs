@@ -75,14 +75,14 @@ public class BossForce : BaseForce
         base.SetContent(vo);
 
         // Clearing the table only counts its marks down, which would leave the stuns of the last battle.
-        foreach (ComboItemView mark in m_bufferTable.items)
+        foreach (var mark in m_bufferTable.items)
             mark.ClearSkillIcon(true);
         m_bufferTable.Clear(false);
         skillPanel.Collapse();
         aniArmy.Reset();
         slider_hp.Reset();
 
-        BossItemVO boss = vo.boss!;
+        var boss = vo.boss!;
         ota_boss.SetBossRes(Utils.IntToString(boss.imgID));
         ota_boss.LocalScale = ArtSize;
         lb_bossName.Text = Names.OfCard(boss.cardId);
@@ -126,7 +126,7 @@ public class BossForce : BaseForce
 
     public override void TakeSkills(List<PkSkill> skills, bool areCombos)
     {
-        foreach (PkSkill skill in skills)
+        foreach (var skill in skills)
             TakeEffect(skill);
     }
 
@@ -150,7 +150,7 @@ public class BossForce : BaseForce
             return;
 
         Suffer(detail);
-        foreach (PkSkillHasTarget entry in detail.showList ?? [])
+        foreach (var entry in detail.showList ?? [])
             Suffer(entry);
     }
 
@@ -186,9 +186,9 @@ public class BossForce : BaseForce
 
     private IEnumerator ShowSkills(List<PkSkill> skills)
     {
-        foreach (PkSkill skill in skills)
+        foreach (var skill in skills)
         {
-            ArmyForce? struck = GetSkillTarget(skill) as ArmyForce;
+            var struck = GetSkillTarget(skill) as ArmyForce;
             aniArmy.PlayAni_ArmyAction("BossSkill");
             yield return Wait.Seconds(BeforeBanner / Haste);
 
@@ -214,7 +214,7 @@ public class BossForce : BaseForce
 
     private void ShowWeight(long change)
     {
-        Weight weight = Weights.Of(Share(change) * Bulk, kills: lastHp == 0);
+        var weight = Weights.Of(Share(change) * Bulk, kills: lastHp == 0);
         aniArmy.PlayAni_AddHP_Text(change, weight);
         if (change < 0 && !IsQuiet)
             Struck?.Invoke(weight);
@@ -223,7 +223,7 @@ public class BossForce : BaseForce
     private void TakeEffect(PkSkill skill)
     {
         GetSkillTarget(skill).UseSkill(skill);
-        foreach (PKFeedback feedback in skill.skillFeedback ?? [])
+        foreach (var feedback in skill.skillFeedback ?? [])
             ShowFeedback(feedback);
     }
 

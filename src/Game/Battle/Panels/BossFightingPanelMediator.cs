@@ -46,7 +46,7 @@ public class BossFightingPanelMediator : FightingPanelMediator
         }
 
         Pop(bShowNext: false);
-        BattleInfoVO battle = fightingData.battle!;
+        var battle = fightingData.battle!;
         if (fightingData.showClick)
             ProxyManager.GetProxy<BossProxy>()?.SubmitPoints(battle.boss!.battleId, DotsController.points, ShowResult);
         else if (fightingData.bossTowerMapInfo != null && battle.IsWon)

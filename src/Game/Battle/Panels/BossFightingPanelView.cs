@@ -47,7 +47,7 @@ public class BossFightingPanelView : BaseFighting
         base.SetBattleData(vo);
         combatTip.SetActive(false);
 
-        DragonChallengeInfo? run = vo.dragonInfo;
+        var run = vo.dragonInfo;
         go_challenge.Active = run != null;
         btnMultiSkip.Active = run != null;
         btnSkip.LocalPosition = btnSkip.LocalPosition with { Y = run == null ? 0 : RoomForMultiSkip };
@@ -77,7 +77,7 @@ public class BossFightingPanelView : BaseFighting
     private IEnumerator ExplainSkills()
     {
         ConfirmationExtension.Tell("fte.skilldec");
-        ViewObject? dialog = MainContainer.GetModuleObjectByName(ApplicationFacade.MODULE_CONFIRM_DIALOG);
+        var dialog = MainContainer.GetModuleObjectByName(ApplicationFacade.MODULE_CONFIRM_DIALOG);
         yield return Wait.Until(() => dialog is not { Active: true });
 
         StartBattle();

@@ -17,7 +17,7 @@ public class PlayerFightingPanelMediator(PlayerFightingPanelView view) : Fightin
     public override void HandleNotification(INotification notification)
     {
         base.HandleNotification(notification);
-        if (!PartyBattleAttribute.Routes.TryGetValue(notification.Name, out PartyBattleAttribute? way))
+        if (!PartyBattleAttribute.Routes.TryGetValue(notification.Name, out var way))
             return;
 
         // A guild war's versus screen stays until its battle has come.

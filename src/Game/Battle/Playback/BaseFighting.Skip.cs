@@ -33,7 +33,7 @@ public partial class BaseFighting
     private void TakeRounds(int first)
     {
         host.IsQuiet = guest.IsQuiet = true;
-        foreach (PkRound round in (data.rounds ?? []).Skip(first))
+        foreach (var round in (data.rounds ?? []).Skip(first))
             Take(round);
         host.IsQuiet = guest.IsQuiet = false;
         mRoundIndex = RoundCount;

@@ -193,7 +193,7 @@ public partial class BaseFighting : Component
         hurtMask?.SetActive(false);
         Tween.StopAll(host.Object);
         Tween.StopAll(guest.Object);
-        foreach (Panel panel in furniture)
+        foreach (var panel in furniture)
         {
             Tween.StopAll(panel.Object);
             panel.Alpha = 1;
@@ -216,7 +216,7 @@ public partial class BaseFighting : Component
 
     private void Hush(bool isQuiet)
     {
-        foreach (Panel panel in furniture)
+        foreach (var panel in furniture)
             Tween.Fade(panel.Object, isQuiet ? Hushed : 1, HushSeconds);
     }
 

@@ -15,7 +15,7 @@ public class DevBattleControls : Component
 
     protected override void Frame()
     {
-        DevBattleReplayData state = Battle.m_devData;
+        var state = Battle.m_devData;
         go_manual.Active = !state.AutoPlay;
         lb_step.Text = FormattableString.Invariant($"{state.CurrentStep}/{state.StepSize - 1}");
         lb_round.Text = FormattableString.Invariant($"round {Battle.mRoundIndex}/{Battle.RoundCount - 1}");

@@ -27,7 +27,7 @@ public class ShowBattleResult : Component
     {
         StopRoutines();
         SetActive(true);
-        Texture? wing = TextureManager.Instance.GetTexture(win ? "UI/wing" : "UI/wing_gray");
+        var wing = TextureManager.Instance.GetTexture(win ? "UI/wing" : "UI/wing_gray");
         TextureHelper.SetTexture(ut_wingLeft, wing, bResetMaterial: true);
         TextureHelper.SetTexture(ut_wingRight, wing, bResetMaterial: true);
         go_victory.Active = win;

@@ -54,12 +54,12 @@ public class PkSkill
     /// </summary>
     public PkSkillDetail ParseResistSkillDetail(string squad)
     {
-        PkSkillDetail own = skillDetail ?? new PkSkillDetail();
+        var own = skillDetail ?? new PkSkillDetail();
         if (passiveSkills == null)
             return own;
 
         var left = new PkSkillDetail { stun = own.stun, silence = own.silence, freeze = own.freeze };
-        foreach (PkSkill answer in passiveSkills)
+        foreach (var answer in passiveSkills)
         {
             if (answer.skillDetail is not { } resistance || answer.targetTeam != targetTeam || !HasTargetSquad(answer.targetSquad, squad))
                 continue;

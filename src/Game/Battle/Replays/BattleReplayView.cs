@@ -56,9 +56,9 @@ public class BattleReplayView : Component
     public void ShowMode(BattleReplayEditMode mode)
     {
         mData.editMode = mode;
-        foreach (ViewObject part in norObjs)
+        foreach (var part in norObjs)
             part.Active = mode == BattleReplayEditMode.Normal;
-        foreach (ViewObject part in saveObjs)
+        foreach (var part in saveObjs)
             part.Active = mode == BattleReplayEditMode.Save;
     }
 
@@ -66,14 +66,14 @@ public class BattleReplayView : Component
     {
         mSelect = row;
         btnReplay.isEnabled = btnRemove.isEnabled = row is { data.IsFilled: true };
-        foreach (BattleReplayItem item in mItems)
+        foreach (var item in mItems)
             item.sp_array?.SetActive(item == row);
     }
 
     /// <summary>A slot has been filled or emptied.</summary>
     public void UpdateItem(BattleReplayItemVO replay)
     {
-        BattleReplayItem? row = mItems.ElementAtOrDefault(replay.index);
+        var row = mItems.ElementAtOrDefault(replay.index);
         row?.SetContent(replay);
         UpdateSelect(row);
         ShowCount();
@@ -82,7 +82,7 @@ public class BattleReplayView : Component
     /// <summary>The battle that was watched may have freed the leaders' pictures.</summary>
     public void UpdateOTA()
     {
-        foreach (BattleReplayItem row in mItems)
+        foreach (var row in mItems)
             row.UpdateOTA();
     }
 

@@ -42,7 +42,7 @@ public class PvEResult : Component
                 resultItemList[row].SetContent(content, row);
         }
 
-        List<LevelUpRewardItem.LevelUpRewardItemDataStruct> drops = retrieveRewardItem(record);
+        var drops = retrieveRewardItem(record);
         for (int place = 0; place < MostRewards; place++)
         {
             rewardItemList[place].SetActive(place < drops.Count);
@@ -60,7 +60,7 @@ public class PvEResult : Component
 
     public void OnBecomeForeground()
     {
-        foreach (PVEResultItem row in resultItemList)
+        foreach (var row in resultItemList)
             row.OnBecomeForeground();
     }
 
@@ -134,7 +134,7 @@ public class PvEResult : Component
 
         for (int place = 0; place < MostRewards; place++)
         {
-            LevelUpRewardItem item = rewardItemTemplate.Copy(rewardItemRoot, new Vector3(RewardItemSpace * place, 0, -1));
+            var item = rewardItemTemplate.Copy(rewardItemRoot, new Vector3(RewardItemSpace * place, 0, -1));
             item.LocalScale = new Vector3(RewardScale, RewardScale, 1);
             rewardItemList.Add(item);
         }

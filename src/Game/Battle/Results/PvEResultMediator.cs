@@ -39,11 +39,11 @@ public class PvEResultMediator(PvEResult view) : ModuleMediator(nameof(PvEResult
         Push();
         view.SetContent(record);
 
-        BossItemVO? boss = record.battle?.boss;
+        var boss = record.battle?.boss;
         // Already here, for the player may go home from this screen, and is reminded of the bosses that are left.
         if (IsWon && boss != null)
             ProxyManager.GetProxy<BossProxy>()?.RemoveBoss(boss);
-        List<DeckItemVO> newCards = record.rewards?.drop?.cardList ?? [];
+        var newCards = record.rewards?.drop?.cardList ?? [];
         bShowAppRating = IsWon && boss?.type == "raid";
         if (!IsWon)
             Cue("fte_command_boss_lose");

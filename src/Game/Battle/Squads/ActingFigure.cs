@@ -55,7 +55,7 @@ public class ActingFigure : Component
     public void Strike(Vector3 target)
     {
         // Above a card stands the name of its skill.
-        Vector3 from = Position;
+        var from = Position;
         body.Aim(from, target with { Y = MathF.Min(target.Y, from.Y) });
         moves.Play("Strike");
     }

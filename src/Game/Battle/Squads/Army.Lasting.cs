@@ -16,7 +16,7 @@ public partial class Army
         if (continuing < 1 && fixedCount < 1)
             return;
 
-        ComboItemView? icon = skillTable.items.FirstOrDefault(item => item.mSkillType == name)
+        var icon = skillTable.items.FirstOrDefault(item => item.mSkillType == name)
             ?? skillTable.items.FirstOrDefault(static item => item.mSkillType == null);
         icon?.SetSkillIcon(name, continuing, fixedCount);
         icon?.PlayAni(1);
@@ -25,7 +25,7 @@ public partial class Army
     /// <param name="forced">Removes the mark at once; else it is counted down.</param>
     public void ClearSkill(string name, bool forced)
     {
-        foreach (ComboItemView icon in skillTable.items)
+        foreach (var icon in skillTable.items)
         {
             if (icon.mSkillType == name)
                 icon.ClearSkillIcon(forced);
@@ -41,13 +41,13 @@ public partial class Army
     /// <summary>Keeps a copy of an effect, in place of an older one of its kind if its rule allows. Returns what has changed by that.</summary>
     public PKSkillLastedDetail AddLastedEffect(PKSkillLastedDetail effect, int priority)
     {
-        PKSkillLastedDetail change = new PKSkillLastedDetail().CopyFrom(effect);
+        var change = new PKSkillLastedDetail().CopyFrom(effect);
         effect.priority = priority;
 
-        PKSkillLastedDetail? old = lastedAffectList.Find(kept => kept.skillSubtype == effect.skillSubtype);
+        var old = lastedAffectList.Find(kept => kept.skillSubtype == effect.skillSubtype);
         if (old == null)
         {
-            PKSkillLastedDetail kept = new PKSkillLastedDetail().CopyFrom(effect);
+            var kept = new PKSkillLastedDetail().CopyFrom(effect);
             kept.RoundATK = change.RoundATK = GetRealCutATK(effect.RoundATK);
             lastedAffectList.Add(kept);
         }
@@ -83,7 +83,7 @@ public partial class Army
     /// <summary>The lasting effects have acted at the start of the squad's turn.</summary>
     public void lastedAffectClean()
     {
-        foreach (PKSkillLastedDetail effect in NewestFirst().Where(static effect => SkillMarks.CountedAtTurn.Contains(MarkOf(effect))))
+        foreach (var effect in NewestFirst().Where(static effect => SkillMarks.CountedAtTurn.Contains(MarkOf(effect))))
         {
             effect.roundCounter++;
             if (!effect.isValid)
@@ -97,14 +97,14 @@ public partial class Army
     /// <summary>The squad's attack is over, and with it a round of all that changes its attack or hinders it.</summary>
     public void AttackClearup()
     {
-        foreach (ComboItemView icon in skillTable.items.Where(static item => item.mSkillType != null && !SkillMarks.OutlastsAttack(item.mSkillType)))
+        foreach (var icon in skillTable.items.Where(static item => item.mSkillType != null && !SkillMarks.OutlastsAttack(item.mSkillType)))
             icon.ClearSkillIcon(false);
 
         PKSkillLastedDetail[] changes = [.. NewestFirst().Where(static effect => effect.RoundATK != 0)];
         if (changes.Length == 0)
             RestoreATK();
 
-        foreach (PKSkillLastedDetail effect in changes)
+        foreach (var effect in changes)
         {
             effect.roundCounter++;
             if (!effect.isValid)
@@ -127,7 +127,7 @@ public partial class Army
 
     private void EndEffects(Predicate<PKSkillLastedDetail> changesAttack, params string[] marks)
     {
-        foreach (PKSkillLastedDetail effect in NewestFirst())
+        foreach (var effect in NewestFirst())
         {
             if (changesAttack(effect))
                 TakeBack(effect);

@@ -7,7 +7,7 @@ public partial class Army
     public void PlayAniSkill(PkSkill skill, PkSkillDetail? detail = null)
     {
         detail ??= skill.skillDetail ?? new PkSkillDetail();
-        bool isDodged = skill.IsSkillDodge(squadName, out PkSkill? dodge);
+        bool isDodged = skill.IsSkillDodge(squadName, out var dodge);
 
         if (detail.HP > 0)
             aniArmy.PlayAni_Use_AddHP();
@@ -44,7 +44,7 @@ public partial class Army
         if (hit.avoidMagicHurtDetail == null)
             return 0;
 
-        AvoidMagicHurtDetail? shield = hit.avoidMagicHurtDetail.Find(entry => entry.squad == squadName);
+        var shield = hit.avoidMagicHurtDetail.Find(entry => entry.squad == squadName);
         if (shield is null or { useOut: true })
             ClearSkill(SkillMarks.AvoidMagic, forced: false);
         return shield?.avoidValue ?? 0;
@@ -88,7 +88,7 @@ public partial class Army
     /// <summary>Stun, freeze and silence. A skill shield takes each of them for one of its chances.</summary>
     private void Hinder(PkSkillDetail control)
     {
-        PKSkillLastedDetail? shield = lastedAffectList.Find(static effect => effect.isValid && MarkOf(effect) == SkillMarks.SkillShield);
+        var shield = lastedAffectList.Find(static effect => effect.isValid && MarkOf(effect) == SkillMarks.SkillShield);
 
         // A missile's impact takes the place of the stun's and the silence's own effect.
         bool hasImpact = !string.IsNullOrEmpty(control.percentAttack);
@@ -164,7 +164,7 @@ public partial class Army
     private void KeepLastingEffect(PkSkill skill, PKSkillLastedDetail lasting)
     {
         lasting.skillSubtype = skill.subType;
-        PKSkillLastedDetail change = AddLastedEffect(lasting, skill.priority);
+        var change = AddLastedEffect(lasting, skill.priority);
         if (MarkOf(lasting) is not { } mark)
             return;
 

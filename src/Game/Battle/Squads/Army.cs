@@ -151,7 +151,7 @@ public partial class Army : Component
 
         aniArmy.LocalPosition = new Vector3(0, Side.EffectsAt, -150);
         aniArmy.ani_combo!.LocalPosition = new Vector3(0, Side.BannerAt, 0);
-        ViewObject strip = aniArmy.ani_combo.ani_blackTape.Object;
+        var strip = aniArmy.ani_combo.ani_blackTape.Object;
         strip.LocalPosition = strip.LocalPosition with { X = mIndex == BattleSides.SquadCount - 1 ? BannerAside : 0 };
         go_icons.LocalPosition = go_icons.LocalPosition with { Y = IconsAt * TowardsMiddle };
     }
@@ -176,11 +176,11 @@ public partial class Army : Component
         // The skill of a single card is no combo.
         ArmyComboVO[] shown = [.. (combos ?? []).Where(static combo => combo.cards is { Count: not 1 }).Take(comboTable.items.Count)];
         comboTable.LocalPosition = comboTable.LocalPosition with { X = CombosRight - ComboStep * (shown.Length - 1) };
-        foreach ((ComboItemView icon, ArmyComboVO combo) in comboTable.items.Zip(shown))
+        foreach (var (icon, combo) in comboTable.items.Zip(shown))
             icon.SetContent(combo, showBorder: false);
 
         aniArmy.valid = false;
-        foreach (PkSkill buff in buffs ?? [])
+        foreach (var buff in buffs ?? [])
             PlayAniSkill(buff);
         aniArmy.valid = true;
         Stand(Stance.InLine, 0);
@@ -198,11 +198,11 @@ public partial class Army : Component
         hpStat.Reset();
         activeCombo = null;
         lastedAffectList.Clear();
-        foreach (ComboItemView mark in skillTable.items)
+        foreach (var mark in skillTable.items)
             mark.ClearSkillIcon(true);
-        foreach (Soldier soldier in mSoldiers)
+        foreach (var soldier in mSoldiers)
             soldier.SetContent(null, isCovered: false);
-        foreach (ComboItemView icon in comboTable.items)
+        foreach (var icon in comboTable.items)
             icon.SetContent(null, showBorder: false);
     }
 
@@ -213,7 +213,7 @@ public partial class Army : Component
         if (change == 0 || !showsNumber)
             return;
 
-        Weight weight = Weights.Of(Share(change), mIsDead);
+        var weight = Weights.Of(Share(change), mIsDead);
         aniArmy.PlayAni_AddHP_Text(change, weight);
         if (change < 0 && !IsQuiet)
             manager.Struck?.Invoke(weight);
@@ -267,7 +267,7 @@ public partial class Army : Component
 
         // An avoided blow takes no health, so nothing else tells its weight.
         manager.Struck?.Invoke(Weight.Light);
-        foreach (Soldier soldier in mSoldiers)
+        foreach (var soldier in mSoldiers)
             soldier.Suffer();
     }
 
@@ -335,7 +335,7 @@ public partial class Army : Component
             Stance.Facing => TallCard,
             _ => SmallCard,
         };
-        foreach (Soldier soldier in mSoldiers)
+        foreach (var soldier in mSoldiers)
             soldier.Show(isWhole: stance == Stance.Acting, cardHeight);
 
         float height = CardsEdge + cardHeight * Side.Scale / 2 + (stance == Stance.Facing ? ahead : 0);
@@ -361,7 +361,7 @@ public partial class Army : Component
 
         aniArmy.HideNumber();
         bool hasDots = manager.showSkillinBossFightingHandler != null;
-        foreach (Soldier soldier in mSoldiers)
+        foreach (var soldier in mSoldiers)
         {
             if (soldier == caster)
                 soldier.Move(manager.GetActor(), quick, HasRoomAbove && !hasDots, manager.Speed);
@@ -380,7 +380,7 @@ public partial class Army : Component
     /// <param name="targets">Points of the world.</param>
     public void SendLights(int card, IEnumerable<Vector3> targets, float seconds)
     {
-        Soldier? caster = GetSoldierById(card);
+        var caster = GetSoldierById(card);
         aniArmy.SendLights(caster?.Position ?? Middle, targets, ClanSparks.Of(caster?.data?.clan ?? LeaderClan), seconds);
     }
 
@@ -393,7 +393,7 @@ public partial class Army : Component
     {
         for (int place = 0; place < Soldiers; place++)
         {
-            Soldier soldier = soldierTemplate.Copy(soldierRoot);
+            var soldier = soldierTemplate.Copy(soldierRoot);
             soldier.tilt = Tilts[place];
             mSoldiers.Add(soldier);
         }
@@ -412,7 +412,7 @@ public partial class Army : Component
         go_fallen.Active = mIsDead;
         danger.SetActive(hpStat.IsLow);
         float wait = mIsDead && !IsQuiet ? UntilFall : 0;
-        foreach (Soldier soldier in mSoldiers)
+        foreach (var soldier in mSoldiers)
         {
             soldier.ShowCondition(mIsDead ? Condition.Fallen : hpStat.IsLow ? Condition.Doomed : Condition.Well, wait);
             wait += wait > 0 ? BetweenFalls : 0;

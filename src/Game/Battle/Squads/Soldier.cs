@@ -152,7 +152,7 @@ public class Soldier : Component
     /// <summary>The card stays where it has stepped for a skill, as if it had just come there.</summary>
     public void Stay()
     {
-        foreach (ClipPlayer step in (ClipPlayer[])[animation, figure.steps])
+        foreach (var step in (ClipPlayer[])[animation, figure.steps])
         {
             if (step.IsPlaying())
                 step.Time = Arrival;
@@ -229,7 +229,7 @@ public class Soldier : Component
     // The figure grows with its card, whose width stays.
     private void Stretch(float height)
     {
-        Vector3 frame = waiting.simpleBorder!.LocalScale;
+        var frame = waiting.simpleBorder!.LocalScale;
         float width = frame.X - Rim;
         float cut = (1 - width / (height - Rim)) / 2;
         waiting.simpleBorder.LocalScale = frame with { Y = height };

@@ -37,7 +37,7 @@ public static class BattleWays
     /// <summary>Sends the request of the battle's mode. When no mode has declared one, the order fails.</summary>
     public static void Fight(BattleOrder order)
     {
-        if (Fights.TryGetValue(order.Versus.Kind, out Action<BattleOrder>? fight))
+        if (Fights.TryGetValue(order.Versus.Kind, out var fight))
         {
             fight(order);
             return;
@@ -50,7 +50,7 @@ public static class BattleWays
     /// <summary>False when the battle's mode has no retreat of its own.</summary>
     public static bool Retreat(VersusVO versus)
     {
-        if (!Retreats.TryGetValue(versus.Kind, out Action<VersusVO>? retreat))
+        if (!Retreats.TryGetValue(versus.Kind, out var retreat))
             return false;
 
         retreat(versus);

@@ -17,7 +17,7 @@ public partial class VersusAnimMediator
             return;
         }
 
-        RecoveringPoints mana = RecoveringPoints.ManaOf(PlayerInfoProxy.GetPlayerInfo()!, PlayerSettingsProxy.crtQuestMode);
+        var mana = RecoveringPoints.ManaOf(PlayerInfoProxy.GetPlayerInfo()!, PlayerSettingsProxy.crtQuestMode);
         if (data_.DontUseBp || mana.Points >= data_.ManaFor(PartyCost))
             Leave();
         else if (mana.Most < PartyCost)

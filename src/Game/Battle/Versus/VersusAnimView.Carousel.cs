@@ -31,7 +31,7 @@ public partial class VersusAnimView
     /// <summary>A drag has come to rest.</summary>
     public void UpdateTeamInfo()
     {
-        VersusSelfTeam? middle = slots.Find(slot => MathF.Abs(slot.LocalPosition.X + carousel.LocalPosition.X) <= NearMiddle);
+        var middle = slots.Find(slot => MathF.Abs(slot.LocalPosition.X + carousel.LocalPosition.X) <= NearMiddle);
         Choose(middle?.selfVO?.deckId);
     }
 

@@ -24,7 +24,7 @@ public class VersusProxy() : Proxy(NAME)
     /// </summary>
     public static void Failed()
     {
-        ModuleStackProxy? stack = ProxyManager.GetProxy<ModuleStackProxy>();
+        var stack = ProxyManager.GetProxy<ModuleStackProxy>();
         if (stack?.PeekModule(0) is ModuleMediator { IsActive: true })
             stack.ShowModule(true);
         else

@@ -35,7 +35,7 @@ public class VersusSideVO
     /// <summary>Drops the skills of single cards from the combos.</summary>
     public void FixData()
     {
-        foreach (List<ComboItemVO>? combos in selfCombos ?? [])
+        foreach (var combos in selfCombos ?? [])
             combos?.RemoveAll(static combo => combo.cards is null or { Count: 1 });
     }
 }

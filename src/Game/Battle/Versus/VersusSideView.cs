@@ -53,7 +53,7 @@ public class VersusSideView : Component
     {
         attack.SetNumber(atk, seconds);
         health.SetNumber(hp, seconds);
-        foreach (TweenColor color in NumberColors)
+        foreach (var color in NumberColors)
             color.PlayForward();
     }
 
@@ -77,7 +77,7 @@ public class VersusSideView : Component
         attack.ResetTo(atk);
         health.ResetTo(hp);
         speed.ResetTo(leaderSpeed);
-        foreach (TweenColor color in NumberColors)
+        foreach (var color in NumberColors)
             color.ResetToStart();
     }
 
@@ -86,11 +86,11 @@ public class VersusSideView : Component
         go_combos.Active = squads is { Count: > 0 };
         for (int squad = 0; squad < comboRows.Count; squad++)
         {
-            List<ComboItemVO>? combos = squads?.ElementAtOrDefault(squad);
+            var combos = squads?.ElementAtOrDefault(squad);
             comboRows[squad].Active = combos != null;
             for (int place = 0; place < CombosOfSquad; place++)
             {
-                OTA_Texture icon = comboIcons[squad * CombosOfSquad + place];
+                var icon = comboIcons[squad * CombosOfSquad + place];
                 if (combos?.ElementAtOrDefault(place) is { } combo)
                     icon.SetComboIcon(Utils.IntToString(combo.skill));
                 else

@@ -114,7 +114,7 @@ public class VersusVO : BaseVO
     public void FixData()
     {
         VersusSideVO?[] sides = [self, rival, robotBoss, rivalGuild, rivalCastle, rivalCastleNpc, rivalCastleGarrisons, .. newSelf ?? []];
-        foreach (VersusSideVO? side in sides)
+        foreach (var side in sides)
             side?.FixData();
     }
 }

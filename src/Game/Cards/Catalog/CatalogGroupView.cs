@@ -33,11 +33,11 @@ public class CatalogGroupView : CatalogPageView
     private void Fill(int page, UICardPage.ResetRareType filters)
     {
         var cards = new Dictionary<int, DeckItemVO>();
-        foreach (DeckItemVO card in MergeProxy.AllCardsCatalog)
+        foreach (var card in MergeProxy.AllCardsCatalog)
             cards.TryAdd(card.baseId, card);
-        foreach (CatalogCard entry in MergeProxy.cards ?? [])
+        foreach (var entry in MergeProxy.cards ?? [])
         {
-            if (cards.TryGetValue(entry.baseId, out DeckItemVO? card))
+            if (cards.TryGetValue(entry.baseId, out var card))
                 card.get = entry.collect;
         }
 
@@ -50,7 +50,7 @@ public class CatalogGroupView : CatalogPageView
         var members = new List<DeckItemVO>();
         foreach (string text in group.groups ?? [])
         {
-            if (int.TryParse(text, CultureInfo.InvariantCulture, out int baseId) && cards.TryGetValue(baseId, out DeckItemVO? card))
+            if (int.TryParse(text, CultureInfo.InvariantCulture, out int baseId) && cards.TryGetValue(baseId, out var card))
                 members.Add(card);
         }
 

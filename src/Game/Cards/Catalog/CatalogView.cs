@@ -58,7 +58,7 @@ public class CatalogView : CatalogPageView, ICardPageObserver
     private void Fill(int page, UICardPage.ResetRareType filters)
     {
         allCatalogCards = [];
-        foreach (CatalogCard card in MergeProxy.cards ?? [])
+        foreach (var card in MergeProxy.cards ?? [])
             allCatalogCards.TryAdd(card.baseId, card);
         picker.SetPageContents(MergeProxy.AllCardsCatalog.ConvertAll(ToItem), page, filters);
         MarkClaimButton();
@@ -66,7 +66,7 @@ public class CatalogView : CatalogPageView, ICardPageObserver
 
     private UICardPageItemVO ToItem(DeckItemVO card)
     {
-        CatalogCard? entry = allCatalogCards.GetValueOrDefault(card.baseId);
+        var entry = allCatalogCards.GetValueOrDefault(card.baseId);
         card.collected = entry?.collect ?? 0;
         return new UICardPageItemVO(card) { IsGray = card.collected < 1, ShowRedPoint = entry is { collect: >= 1, reward: < 1 } };
     }

@@ -62,7 +62,7 @@ public class UICardGroupPageItem : PageTile<UICardGroupPageItemVO>
     protected override void OnClick()
     {
         base.OnClick();
-        Vector3 finger = Pointer.WorldPoint;
+        var finger = Pointer.WorldPoint;
         int index = Array.FindIndex(card, item => item.Object.Active && Bounds.InWorld(item.Object).Contains(new Vector2(finger.X, finger.Y)));
         if (index >= 0)
             OnClickCardDetail(index);

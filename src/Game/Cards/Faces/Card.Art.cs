@@ -67,7 +67,7 @@ public partial class Card
             return;
 
         art = (artId, isFoil);
-        OTA_Texture loader = image.Get<OTA_Texture>() ?? image.Add<OTA_Texture>();
+        var loader = image.Get<OTA_Texture>() ?? image.Add<OTA_Texture>();
         string id = artId.ToString(CultureInfo.InvariantCulture);
         int version = GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card);
         if (artId == 0)

@@ -60,7 +60,7 @@ public partial class Card
 
         for (int i = 0; i < Math.Min(EvolveMarks, go_beanlist.Children.Count); i++)
         {
-            ViewObject mark = go_beanlist.Children[i];
+            var mark = go_beanlist.Children[i];
             mark.Active = i < mData.maxEvolveLevel;
             if (mark.Get<Sprite>() is { } sprite)
                 sprite.SpriteName = i < mData.evolveLevel ? "card_border_ev" : "card_border_ev_bg";
@@ -97,7 +97,7 @@ public partial class Card
 
     private T AddInCorner<T>(float corner, float depth) where T : Widget, new()
     {
-        T part = new ViewObject("SellPrice", Object) { Layer = Object.Layer }.Add<T>();
+        var part = new ViewObject("SellPrice", Object) { Layer = Object.Layer }.Add<T>();
         part.Pivot = Pivot.BottomRight;
         part.LocalPosition = new Vector3(corner, -corner, depth);
         return part;

@@ -121,7 +121,7 @@ public partial class Card : Component, IContentById
     /// <summary>Shows the card of this id on its highest level, or an empty place when there is no such card.</summary>
     public virtual void SetContent(int id)
     {
-        DeckItemVO? card = GDSProxy.Instance.GetMaxLevelCard(id);
+        var card = GDSProxy.Instance.GetMaxLevelCard(id);
         image?.SetActive(card != null);
         if (card != null)
         {
@@ -140,7 +140,7 @@ public partial class Card : Component, IContentById
     /// <param name="id">A card's id, or that of its art.</param>
     public void setSmallCardId(int id, bool isCardId, bool isFoil = false)
     {
-        GDS_CardVO? card = GDSProxy.Instance.gds_GetCard(id);
+        var card = GDSProxy.Instance.gds_GetCard(id);
         if (card != null)
             ShowSimpleBorders(card.borderType);
         ShowArt(CardSizeT.SIZE_126_126, isCardId && card != null ? card.imgID : id, isFoil);
@@ -149,7 +149,7 @@ public partial class Card : Component, IContentById
     /// <summary>Fades all of the card's parts.</summary>
     public void SetAlpha(float v)
     {
-        foreach (Widget part in Object.GetAll<Widget>(hiddenToo: true))
+        foreach (var part in Object.GetAll<Widget>(hiddenToo: true))
             part.Alpha = v;
     }
 

@@ -7,7 +7,7 @@ public class CardLayers : PerspectiveLayer
     {
         get
         {
-            Vector2 place = Pointer.Position / new Vector2(Screen.Width, Screen.Height);
+            var place = Pointer.Position / new Vector2(Screen.Width, Screen.Height);
             return InvertAcc ? new Vector3(-place.Y, place.X, 0) : new Vector3(place.X, -place.Y, 0);
         }
     }

@@ -42,7 +42,7 @@ public class CardGridSample : Component
 
     private static PageEventHandlerResult Lock(UICardPageItem tile)
     {
-        DeckItemVO card = tile.GetInnerData()!;
+        var card = tile.GetInnerData()!;
         card.lock_state = card.IsLocked ? 0 : 1;
         tile.RefreshSymbols();
         return default;
@@ -52,10 +52,10 @@ public class CardGridSample : Component
     {
         if (Pointer.LastHit is not { } under || !under.IsUnder(place))
             return default;
-        DeckItemVO card = tile.GetInnerData()!;
+        var card = tile.GetInnerData()!;
         if (card.IsLocked)
             return new PageEventHandlerResult(PageEventHandlerResultId.ERROR, new SimpleEventArgs(ECardPageErrorType.CARD_LOCKED));
-        DeckItemVO? before = chosen.mData;
+        var before = chosen.mData;
         chosen.SetActive(true);
         chosen.SetDecorator(card);
         return before == null

@@ -25,7 +25,7 @@ public class CardSample : Component
 
     protected override void FirstShown()
     {
-        Card widget = Get<Card>()!;
+        var widget = Get<Card>()!;
         if (Make(level) is { } record)
             widget.SetContent(record, oldLevel > 0 ? Make(oldLevel) : null, oldLevel > 0, showsPrice);
         else

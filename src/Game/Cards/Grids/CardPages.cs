@@ -88,7 +88,7 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
         if (isDragPageInit)
             return;
         isDragPageInit = true;
-        Vector2 window = (dragPage.ClipPanelOfParent ??= dragPage.Object.Parent?.GetInParents<Panel>())?.ClipSize ?? default;
+        var window = (dragPage.ClipPanelOfParent ??= dragPage.Object.Parent?.GetInParents<Panel>())?.ClipSize ?? default;
         if (column < 1)
             column = Math.Max((int)(window.X / TilePage<TItem, TTile>.CellOf(itemPrefab, itemPadding).X), 1);
         itemCollects = new TPage?[PageViews];
@@ -138,7 +138,7 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
 
     protected void ForEachTile(Action<TTile> action)
     {
-        foreach (TPage? page in itemCollects)
+        foreach (var page in itemCollects)
             page?.ForEachItems(action);
     }
 
@@ -147,7 +147,7 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
     {
         filling?.Stop();
         MarkOld();
-        foreach (TPage? page in itemCollects)
+        foreach (var page in itemCollects)
             page?.Clear();
     }
 
@@ -178,7 +178,7 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
 
     private void MarkOld()
     {
-        foreach (TPage? page in itemCollects)
+        foreach (var page in itemCollects)
         {
             if (page != null)
                 page.IsOld = true;
@@ -192,7 +192,7 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
         if (free < 0)
             return false;
         view = new ViewObject("Page", dragPage.Object) { Layer = Object.Layer };
-        TPage page = itemCollects[free] = view.Add<TPage>();
+        var page = itemCollects[free] = view.Add<TPage>();
         page.SetRowAndColumn(row, column, itemPadding);
         page.InitCollect(itemPrefab, tile =>
         {
@@ -205,7 +205,7 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
 
     private void SetCollectContent(int pageIdx, ref ViewObject view, bool isCrtPage)
     {
-        TPage page = view.Get<TPage>()!;
+        var page = view.Get<TPage>()!;
         // Until their turn comes, its tiles must not offer the cards of the page before.
         if (page.Number >= 0)
             page.Clear();
@@ -233,8 +233,8 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
         {
             for (int i = 0; i < page.itemCount; i++)
             {
-                TItem? item = curItemsVo!.ElementAtOrDefault(page.itemCount * page.Number + i);
-                TTile tile = page.SetItemContent(i, item);
+                var item = curItemsVo!.ElementAtOrDefault(page.itemCount * page.Number + i);
+                var tile = page.SetItemContent(i, item);
                 OnSetItemContent?.Invoke(item, tile);
                 if (i % TilesInAFrame == 0)
                     yield return null;

@@ -38,7 +38,7 @@ public class CardPicker : Component
     {
         if (vo == null)
             return null;
-        CardListItem tile = cardListItemPrefab.Copy(grid.Object);
+        var tile = cardListItemPrefab.Copy(grid.Object);
         tile.SetContent(vo);
         grid.AddItem(tile.Object);
         if (bSorting)
@@ -72,7 +72,7 @@ public class CardPicker : Component
     /// <summary>Brings the card with this id to the front, where it can only be dragged out, for the tutorial to point at.</summary>
     public ViewObject? PingItem(int cardID)
     {
-        CardListItem? tile = grid.elements.Select(item => item.Get<CardListItem>()).FirstOrDefault(item => item?.data?.id == cardID);
+        var tile = grid.elements.Select(item => item.Get<CardListItem>()).FirstOrDefault(item => item?.data?.id == cardID);
         if (tile == null)
             return null;
         FocusOn(tile.Object);

@@ -18,7 +18,7 @@ public abstract class TilePage<TItem, TTile> : Component where TItem : class whe
     /// <summary>The room that a tile takes, its padding included.</summary>
     public static Vector2 CellOf(TTile template, Vector2 padding)
     {
-        Vector2 size = template.Get<TouchBox>() is { } box ? new Vector2(box.Size.X, box.Size.Y) : Bounds.Of(template).Size;
+        var size = template.Get<TouchBox>() is { } box ? new Vector2(box.Size.X, box.Size.Y) : Bounds.Of(template).Size;
         return size + padding * 2;
     }
 
@@ -33,12 +33,12 @@ public abstract class TilePage<TItem, TTile> : Component where TItem : class whe
     /// <param name="bind">Ties a new tile to its owner.</param>
     public void InitCollect(TTile template, Action<TTile> bind)
     {
-        Vector2 cell = CellOf(template, itemPadding);
+        var cell = CellOf(template, itemPadding);
         int rows = itemCount / column;
         for (int i = 0; i < itemCount; i++)
         {
             var place = new Vector2(i % column - (column - 1) / 2f, (rows - 1) / 2f - i / column);
-            TTile tile = cardPageItems[i] = template.Copy(Object, new Vector3(place * cell, 0));
+            var tile = cardPageItems[i] = template.Copy(Object, new Vector3(place * cell, 0));
             bind(tile);
             tile.SetActive(true);
             tile.OnCreatedReset();

@@ -100,7 +100,7 @@ public class UICardGrid : UICardGridBase
         int seen = Math.Max((int)(dragPanel.ClipSize.X / cellWidth), Neighbours);
         for (int i = 0; i < elements.Count; i++)
         {
-            ViewObject card = elements[i];
+            var card = elements[i];
             bool isNear = i >= leftIndex - Neighbours && i <= leftIndex + seen;
             if (isNear)
             {

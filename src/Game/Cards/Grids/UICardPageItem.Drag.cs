@@ -130,8 +130,8 @@ public partial class UICardPageItem
     {
         if (cardPage.dropHandler == null || data == null)
             return;
-        UICardPageItemVO dropped = data;
-        PageEventHandlerResult result = cardPage.dropHandler(this);
+        var dropped = data;
+        var result = cardPage.dropHandler(this);
         object? value = result.arguments?.data;
         switch (result.errorId)
         {

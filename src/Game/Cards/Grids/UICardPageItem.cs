@@ -96,7 +96,7 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
     /// <summary>Shows whether the card is locked or in a party.</summary>
     public void RefreshSymbols()
     {
-        DeckItemVO? shown = CardBrowserMediator.canToogleLockCard ? GetInnerData() : null;
+        var shown = CardBrowserMediator.canToogleLockCard ? GetInnerData() : null;
         bool isLocked = shown is { IsLocked: true };
         if (lockSymbol != null)
             lockSymbol.Active = isLocked;
@@ -145,7 +145,7 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
 
         if (cardPage.clickHandler == null || data == null || IsMarked)
             return;
-        PageEventHandlerResult result = cardPage.clickHandler(this);
+        var result = cardPage.clickHandler(this);
         if (result.errorId == PageEventHandlerResultId.MARK)
             Mark(bool.TryParse($"{result.arguments?.data}", out bool isMarked) && isMarked, true);
         else if (result.errorId == PageEventHandlerResultId.SHOWINFO)

@@ -43,7 +43,7 @@ public partial class CardBrowser
             return;
 
         Send(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_card_stats_combo");
-        ComboItemVO combo = comboVOList[index];
+        var combo = comboVOList[index];
         comboDetail.Active = true;
         comboName.Text = Names.OfSkill(combo.skill);
         comboDesc.Text = DataStr.getString($"skill.effect.{combo.skill}");
@@ -82,7 +82,7 @@ public partial class CardBrowser
 
     private void LetCardBeTouched(bool isTouchable)
     {
-        foreach (ViewObject big in new[] { card.Object, card_ml.Object })
+        foreach (var big in new[] { card.Object, card_ml.Object })
         {
             if (big.Get<TouchBox>() is { } box)
                 box.On = isTouchable;
@@ -93,8 +93,8 @@ public partial class CardBrowser
     {
         for (int i = 0; i < comboList.Count; i++)
         {
-            ViewObject slot = comboList[i].Object.Parent!;
-            TweenPosition tween = slot.Add<TweenPosition>();
+            var slot = comboList[i].Object.Parent!;
+            var tween = slot.Add<TweenPosition>();
             tween.To = PlaceOf(i);
             tween.From = tween.To + new Vector3(ComboWay, 0, 0);
             tween.Duration = ComboSeconds;
@@ -104,7 +104,7 @@ public partial class CardBrowser
             TouchEvents.Of(slot).Click = ShowComboDetail;
         }
 
-        foreach (Card widget in comboCards)
+        foreach (var widget in comboCards)
             widget.clickHandler += (_, clicked) => eventHandler?.Invoke(ComboCard, clicked.data);
     }
 
@@ -140,8 +140,8 @@ public partial class CardBrowser
 
     private void AddSlot()
     {
-        ViewObject first = comboList[0].Object.Parent!;
-        ViewObject slot = first.Copy(first.Parent!);
+        var first = comboList[0].Object.Parent!;
+        var slot = first.Copy(first.Parent!);
         slot.Get<TweenPosition>()!.On = false;
         slot.LocalPosition = PlaceOf(comboList.Count);
         TouchEvents.Of(slot).Click = ShowComboDetail;

@@ -54,7 +54,7 @@ public partial class CardBrowser
 
     private IEnumerator FlyIn()
     {
-        foreach (TweenPosition tween in comboTweenList)
+        foreach (var tween in comboTweenList)
         {
             tween.ResetToStart();
             tween.SetActive(false);

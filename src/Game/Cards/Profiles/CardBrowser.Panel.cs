@@ -138,7 +138,7 @@ public partial class CardBrowser
 
     private void UnloadBackgrounds()
     {
-        foreach (EXT_Texture ground in new[] { bgPanel, comboBar, splitBar, comboBG })
+        foreach (var ground in new[] { bgPanel, comboBar, splitBar, comboBG })
             ground.releaseTexture();
     }
 }

@@ -15,7 +15,7 @@ public partial class CardBrowser
     /// <summary>The left edge, the upper edge, the width and the height of a region of the screen, in whole pixels.</summary>
     public Vector4 FTEDetailRegion(string region)
     {
-        (ViewObject topLeft, ViewObject bottomRight) = region switch
+        var (topLeft, bottomRight) = region switch
         {
             "fte_hole_combo" => (combotopleft, combobottomright),
             "fte_hole_skill" => (skilltopleft, skillbottomright),

@@ -110,7 +110,7 @@ public partial class CardBrowser : Component
         bgBlack.Color = Color.Black with { A = 219 / 255f };
         card = cardPrefab.Object.Copy(go_leftPanel).Get<CardSimple>()!;
         card_ml = cardPrefab_ml.Object.Copy(go_leftPanel).Get<CardMultiLayer>()!;
-        foreach (ViewObject big in new[] { card.Object, card_ml.Object })
+        foreach (var big in new[] { card.Object, card_ml.Object })
         {
             big.LocalPosition = new Vector3(0, 0, -1);
             TouchEvents.Of(big).Clicked += _ => OnCardClick();

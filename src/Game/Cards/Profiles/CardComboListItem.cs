@@ -27,7 +27,7 @@ public class CardComboListItem : Component
         comboIcon.Texture = TextureManager.Instance.GetCombo(combo.skill.ToString(CultureInfo.InvariantCulture));
         cards.ForEach(static card => card.Object.DestroyNow());
         cards.Clear();
-        foreach (DeckItemVO record in combo.deckItems)
+        foreach (var record in combo.deckItems)
             cards.Add(MakeCard(record));
 
         cardList.Reposition();
@@ -36,7 +36,7 @@ public class CardComboListItem : Component
 
     private Card MakeCard(DeckItemVO record)
     {
-        Card card = cardPrefab.Object.Copy(cardList.Object).Get<Card>()!;
+        var card = cardPrefab.Object.Copy(cardList.Object).Get<Card>()!;
         card.LocalScale = new Vector3(0.45f, 0.45f, 1);
         card.SetContent(record, null);
         if (card.go_starlist is { } stars)

@@ -61,7 +61,7 @@ public class CardListItem : SortingCard
 
         isPulledOut = true;
         CanScroll = false;
-        CardListItem copy = this.Copy(null);
+        var copy = this.Copy(null);
         if (copy.Get<TouchBox>() is { } box)
             box.On = false;
         copy.SetContent(data!);

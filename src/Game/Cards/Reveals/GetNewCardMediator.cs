@@ -100,7 +100,7 @@ public class GetNewCardMediator : ModuleMediator
         }
 
         // The board stands for the first entry; what has no place on it follows one by one.
-        DeckItemVO[] board = cards[..Math.Min(cards.Length, _view.BoardSize)];
+        var board = cards[..Math.Min(cards.Length, _view.BoardSize)];
         _view.SetContent(board, firstIn: true);
         cardList = [board, .. cards[board.Length..], .. list.Where(static entry => entry is not DeckItemVO)];
     }

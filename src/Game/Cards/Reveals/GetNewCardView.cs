@@ -171,7 +171,7 @@ public class GetNewCardView : Component
 
     protected override void Disabled()
     {
-        foreach (EXT_Texture? picture in new[] { bg, box_up, box_down, box_light, box_light_big })
+        foreach (var picture in new[] { bg, box_up, box_down, box_light, box_light_big })
             picture?.releaseTexture();
         StopRoutines();
     }
@@ -179,8 +179,8 @@ public class GetNewCardView : Component
     private void SetInnerContent(object shown, bool firstIn)
     {
         var reward = shown as QuestRewardNewVO;
-        DeckItemVO? newCard = shown as DeckItemVO ?? reward?.card;
-        EquipmentData? newEquipment = shown as EquipmentData ?? reward?.equip;
+        var newCard = shown as DeckItemVO ?? reward?.card;
+        var newEquipment = shown as EquipmentData ?? reward?.equip;
         card.SetActive(newCard != null);
         card.SetDecorator(newCard);
         isRare = newCard?.star >= MultiNewCardView.RareCardStar;

@@ -110,7 +110,7 @@ public class MultiNewCardView : Component
     {
         while (placed < newCards.Length)
         {
-            DeckItemVO next = newCards[placed];
+            var next = newCards[placed];
             if (placed == 0 || next.star >= RareCardStar)
             {
                 isCardOut = false;
@@ -131,9 +131,9 @@ public class MultiNewCardView : Component
 
     private IEnumerator FlyTo(ViewObject place)
     {
-        ViewObject card = flyEffCard.Object;
-        Vector3 start = card.LocalPosition;
-        Vector3 end = card.Parent!.ToLocalPoint(place.Position) with { Z = start.Z };
+        var card = flyEffCard.Object;
+        var start = card.LocalPosition;
+        var end = card.Parent!.ToLocalPoint(place.Position) with { Z = start.Z };
         for (float time = 0; time < duration; time += Clock.FrameTime)
         {
             float part = time / duration;
@@ -154,7 +154,7 @@ public class MultiNewCardView : Component
 
     private void Place()
     {
-        Card card = cardList[placed];
+        var card = cardList[placed];
         card.SetActive(true);
         if (newCards[placed].star >= RareCardStar && rareCardsEff.Find(static light => !light.Active) is { } light)
         {

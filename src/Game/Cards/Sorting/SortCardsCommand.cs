@@ -15,7 +15,7 @@ public class SortCardsCommand : SimpleCommand
             return;
         }
 
-        foreach (SortSelector panel in MainContainer.instance?.Object.GetAll<SortSelector>() ?? [])
+        foreach (var panel in MainContainer.instance?.Object.GetAll<SortSelector>() ?? [])
             panel.Toggle();
     }
 }

@@ -92,7 +92,7 @@ public partial class SortSelector
         var buttons = new SortOption[texts.Length];
         for (int i = 0; i < texts.Length; i++)
         {
-            SortOption button = buttons[i] = MakeButton(list, group + i, texts[i], placeOf(i));
+            var button = buttons[i] = MakeButton(list, group + i, texts[i], placeOf(i));
             // Its picture tells whether it is chosen, so a press doesn't change it.
             if (button.Get<PictureButton>() is { } picture)
                 picture.On = false;
@@ -110,7 +110,7 @@ public partial class SortSelector
 
     private SortOption MakeButton(ViewObject list, int number, string text, Vector2 place)
     {
-        SortOption button = optionPrefab.Copy(list);
+        var button = optionPrefab.Copy(list);
         button.Object.Active = true;
         button.LocalPosition = new Vector3(place, 0);
         button.Selector = this;

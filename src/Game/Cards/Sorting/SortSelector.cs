@@ -135,7 +135,7 @@ public partial class SortSelector : Component
     {
         if (optionSlectedHandler == null)
             return;
-        SortOptionCfg key = cfgList[option.index];
+        var key = cfgList[option.index];
         optionSlectedHandler(this, new SimpleEventArgs(key));
         if (sortType != ForCards)
             return;
@@ -156,10 +156,10 @@ public partial class SortSelector : Component
 
     private void Highlight(int group, int index)
     {
-        if (!filters.TryGetValue(group, out SortOption[]? buttons))
+        if (!filters.TryGetValue(group, out var buttons))
             return;
         chosen[group] = index;
-        foreach (SortOption button in buttons)
+        foreach (var button in buttons)
             button.SetBgSprite(button.index - group == index ? spr_normal : spr_disable);
     }
 

@@ -84,7 +84,7 @@ public class SortingCard : Component
     /// <summary>Null for a name that no field has; the list then stays as it is.</summary>
     private static Func<DeckItemVO, int>? FieldOf(string name)
     {
-        if (!Fields.TryGetValue(name, out Func<DeckItemVO, int>? field))
+        if (!Fields.TryGetValue(name, out var field))
             Log.Warning($"Cards can't be sorted by \"{name}\"");
         return field;
     }

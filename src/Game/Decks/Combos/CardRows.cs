@@ -7,7 +7,7 @@ public static class CardRows
     {
         for (int i = 0; i < widgets.Count; i++)
         {
-            DeckItemVO? card = cards?.ElementAtOrDefault(i);
+            var card = cards?.ElementAtOrDefault(i);
             widgets[i].SetActive(card != null);
             widgets[i].SetDecorator(card);
         }

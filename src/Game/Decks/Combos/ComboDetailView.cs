@@ -31,7 +31,7 @@ public class ComboDetailView : Component
         lb_tip_single.SetActive(combo.deckItems.Count <= 1);
         for (int i = 0; i < comboCards.Length; i++)
         {
-            DeckItemVO? card = combo.deckItems.ElementAtOrDefault(i);
+            var card = combo.deckItems.ElementAtOrDefault(i);
             comboCards[i].SetActive(card != null);
             if (card != null)
                 comboCards[i].setSmallCardId(card.id, isCardId: true, card.isFoil);

@@ -45,7 +45,7 @@ public class ComboTableView : Component
 
     public void Clear(bool showBorder)
     {
-        foreach (ComboItemView icon in mComboList)
+        foreach (var icon in mComboList)
         {
             icon.SetContent(null, showBorder);
             icon.ClearSkillIcon(false);
@@ -58,7 +58,7 @@ public class ComboTableView : Component
     public void UpdateSkillRounds(string skillType, int rounds)
     {
         m_skillMap[skillType] = m_skillMap.GetValueOrDefault(skillType) + rounds;
-        foreach (((string type, int total), ComboItemView icon) in m_skillMap.Zip(mComboList))
+        foreach (((string type, int total), var icon) in m_skillMap.Zip(mComboList))
         {
             icon.SetSkillIcon(type, total, 0);
             icon.PlayAni(1);

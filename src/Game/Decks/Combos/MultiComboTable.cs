@@ -38,7 +38,7 @@ public class MultiComboTable : Component
         float step = Bounds.Of(comboItemTemplate, hiddenToo: true).Width + Gap;
         for (int i = 0; i < PerItemCount; i++)
         {
-            ComboItemView icon = comboItemTemplate.Copy(view, new Vector3(FirstIcon + step * i, 0, 0));
+            var icon = comboItemTemplate.Copy(view, new Vector3(FirstIcon + step * i, 0, 0));
             icon.draggingHandler += (_, way) => dragpage.OnDragging((Vector2)way.data!);
             icon.dragOverHandler += (_, way) => dragpage.OnDragOver((Vector2)way.data!);
         }
@@ -48,7 +48,7 @@ public class MultiComboTable : Component
 
     private void ShowPage(int page, ViewObject? view)
     {
-        List<ComboItemView> icons = view?.GetAll<ComboItemView>(hiddenToo: true) ?? [];
+        var icons = view?.GetAll<ComboItemView>(hiddenToo: true) ?? [];
         for (int i = 0; i < icons.Count; i++)
             icons[i].SetContent(combos.ElementAtOrDefault(page * PerItemCount + i), showBorder: true);
         go_nextBtn.Active = page < dragpage.MaxPageNum - 1;

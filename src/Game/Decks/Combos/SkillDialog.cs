@@ -50,13 +50,13 @@ public class SkillDialog : Component
     protected override void Created()
     {
         mComboCards = Array.ConvertAll(CardPlaces, place => cardTemplate.Copy(go_cardList, new Vector3(place, -1)));
-        foreach (Card card in mComboCards)
+        foreach (var card in mComboCards)
             card.LocalScale = CardScale;
     }
 
     protected override void Enabled()
     {
-        foreach (Label? label in (Label?[])[lb_name, lb_effect, lb_condition, lb_levelup_condition, lb_character])
+        foreach (var label in (Label?[])[lb_name, lb_effect, lb_condition, lb_levelup_condition, lb_character])
             label?.Text = "";
         ut_bg.Path = Background;
     }

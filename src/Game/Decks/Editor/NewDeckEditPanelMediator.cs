@@ -94,7 +94,7 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     {
         bToVault = false;
         // Over the party screen the editor goes on with what was begun there.
-        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        var decks = CommonProxyProvider.DeckProxy!;
         if (edit.editMode != decks.EditMode || ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() != ApplicationFacade.MODULE_DECK_MANAGER)
             decks.BeginEditing(edit.editMode);
         view.DeckItemVOs = view.Mode.GetCardInList();
@@ -211,7 +211,7 @@ public partial class NewDeckEditPanelMediator : ModuleMediator
     {
         if (!isActive)
             return;
-        foreach (ViewObject thing in FindForLesson(question).OfType<ViewObject>())
+        foreach (var thing in FindForLesson(question).OfType<ViewObject>())
             SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT_NO_CLICK, thing);
     }
 

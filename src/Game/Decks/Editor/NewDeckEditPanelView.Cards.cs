@@ -40,7 +40,7 @@ public partial class NewDeckEditPanelView
         if (!tray.WillCardDragIn(tile) || tile.GetInnerData() is not { } card)
             return default;
 
-        StorageItem? slot = storage.GetAvailableSlot();
+        var slot = storage.GetAvailableSlot();
         storage.ResetAddSelectedState();
         var before = slot?.data as DeckItemVO;
         if (before?.baseId != card.baseId && Mode.IsDuplicated(card.baseId))

@@ -24,7 +24,7 @@ public partial class NewDeckEditPanelView : SquadScreen
     /// <param name="locked">By default the squads that aren't open.</param>
     public void SetEditor(int squad, bool[]? locked)
     {
-        foreach (DeckTopBaseInfo top in tops)
+        foreach (var top in tops)
             top.SetActive(top == topInfo);
         lockedSquads = locked ?? [.. Enumerable.Range(0, DeckProxy.nSquad).Select(Decks.IsSquadLocked)];
         SwitchSquad(squad);
@@ -33,7 +33,7 @@ public partial class NewDeckEditPanelView : SquadScreen
     public void SwitchSquad(int squad)
     {
         editor.SetContent(squad);
-        foreach (DeckCheckBox tab in squadTabs)
+        foreach (var tab in squadTabs)
             tab.show(lockedSquads, squad);
     }
 
@@ -66,7 +66,7 @@ public partial class NewDeckEditPanelView : SquadScreen
 
     protected override void Created()
     {
-        foreach (DeckCheckBox tab in squadTabs)
+        foreach (var tab in squadTabs)
             tab.ClickHandler += DealSwitchEvent;
         cardPage.SetHandler(OnCardListItemDragDrop, ClickToShowCard, OnCardListItemDragStart);
         storage.DragOutDetectHandler = tray.WillCardDragOut;

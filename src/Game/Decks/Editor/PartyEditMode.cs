@@ -32,7 +32,7 @@ public abstract class PartyEditMode : Notifier
     protected static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
 
     public static PartyEditMode Of(DeckEditMode mode) =>
-        Owners.TryGetValue(mode, out Type? owner) ? (PartyEditMode)Activator.CreateInstance(owner)! : new Unowned(mode);
+        Owners.TryGetValue(mode, out var owner) ? (PartyEditMode)Activator.CreateInstance(owner)! : new Unowned(mode);
 
     /// <summary>Checks and saves the party in the workspace, and leaves the screen when that is done.</summary>
     /// <param name="followUp">The notification that the player wants next, such as the way home; null for the screen beneath.</param>

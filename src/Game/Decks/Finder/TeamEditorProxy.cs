@@ -9,7 +9,7 @@ public class TeamEditorProxy : BaseModuleProxy
     /// <summary>The four slots of the squad that the editor shows.</summary>
     public DeckItemVO?[] GetCurrentSquad()
     {
-        List<DeckItemVO?> squad = Decks.GetCardInSquad(Decks.CurrentSquadIndex);
+        var squad = Decks.GetCardInSquad(Decks.CurrentSquadIndex);
         return [.. Enumerable.Range(0, DeckProxy.nSquadSize).Select(squad.ElementAtOrDefault)];
     }
 

@@ -20,7 +20,7 @@ public class DeckColumnItemView : UIClicker
     public void SetContent(DeckItemVO? record, bool isShown)
     {
         data = record;
-        DeckItemVO? shown = isShown ? record : null;
+        var shown = isShown ? record : null;
         sp_border.SpriteName = BorderSpriteName.getSpriteByBorderType1(shown?.borderType ?? 0);
         card.SetActive(shown != null);
         card.SetDecorator(shown);

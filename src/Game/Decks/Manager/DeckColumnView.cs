@@ -58,7 +58,7 @@ public class DeckColumnView : Component
     {
         if (!isDragable)
             return;
-        Vector3 finger = Pointer.OnPlaneOf(Object.Parent!);
+        var finger = Pointer.OnPlaneOf(Object.Parent!);
         if (!bDragging)
         {
             bDragging = true;

@@ -22,8 +22,8 @@ public class DeckManagerPanelView : Component
 
     public void SetContent()
     {
-        DeckProxy decks = CommonProxyProvider.DeckProxy!;
-        IReadOnlyList<DeckColumnItemView> slots = deckTable.GetSlots();
+        var decks = CommonProxyProvider.DeckProxy!;
+        var slots = deckTable.GetSlots();
         for (int i = 0; i < slots.Count; i++)
             slots[i].SetContent(DeckProxy.cardSlots.ElementAtOrDefault(i), i < decks.GetTeamSize());
         MarkLeader();
@@ -49,7 +49,7 @@ public class DeckManagerPanelView : Component
     public void OnEditBack()
     {
         SetContent();
-        foreach ((ComboItemVO before, ComboItemVO now, ComboItemView icon) in combosBeforeEdit.Zip(combos, comboTable.items))
+        foreach (var (before, now, icon) in combosBeforeEdit.Zip(combos, comboTable.items))
         {
             if (before.skill != now.skill)
                 icon.PlayAni(PulsesOfNewBuff);
@@ -94,7 +94,7 @@ public class DeckManagerPanelView : Component
 
     private void OnSquadsReordered(object? sender, EventArgs args)
     {
-        IReadOnlyList<DeckColumnItemView> slots = deckTable.GetSlots();
+        var slots = deckTable.GetSlots();
         for (int i = 0; i < Math.Min(slots.Count, DeckProxy.cardSlots.Count); i++)
             DeckProxy.cardSlots[i] = slots[i].data;
         MarkLeader();
@@ -103,7 +103,7 @@ public class DeckManagerPanelView : Component
 
     private void MarkLeader()
     {
-        IReadOnlyList<DeckColumnItemView> slots = deckTable.GetSlots();
+        var slots = deckTable.GetSlots();
         for (int i = 0; i < slots.Count; i++)
             slots[i].ShowLeader(i == 0);
     }

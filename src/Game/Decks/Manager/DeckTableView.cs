@@ -42,7 +42,7 @@ public class DeckTableView : Component
     /// <summary>Fades and pins the squads after this one.</summary>
     public void SetUnlock(int lastOpenSquad)
     {
-        foreach (DeckColumnView column in mColumns)
+        foreach (var column in mColumns)
         {
             column.isDragable = column.mIndex <= lastOpenSquad;
             column.SetAlpha(!column.isDragable);
@@ -53,7 +53,7 @@ public class DeckTableView : Component
     {
         for (int squad = 0; squad < DeckProxy.nSquad; squad++)
         {
-            DeckColumnView column = columnTemplate.Copy(Object, PlaceOf(squad));
+            var column = columnTemplate.Copy(Object, PlaceOf(squad));
             column.mIndex = squad;
             column.direction = direction == Direction.Horizontal ? Direction.Vertical : Direction.Horizontal;
             column.DragAxis = Axis;

@@ -32,7 +32,7 @@ public class DeckProfileVO
     public void Check()
     {
         profile ??= new DeckLocalProfile();
-        List<DeckProfileOption?> known = profile.options ?? [];
+        var known = profile.options ?? [];
         profile.options = [.. Enumerable.Range(0, Math.Max(nProfile, 0)).Select(i => known.ElementAtOrDefault(i) ?? new DeckProfileOption())];
     }
 

@@ -26,7 +26,7 @@ public class DeckSelector : Component
     public void SetContent()
     {
         KeepNames();
-        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        var decks = CommonProxyProvider.DeckProxy!;
         bCanSave = !decks.IsDeckEmpty() && !decks.IsDeckSaved();
         MakeRows(DeckProxy.deckProfile ??= new DeckProfileVO());
         EnableButtons(null);
@@ -104,7 +104,7 @@ public class DeckSelector : Component
 
     private DeckOption AddRow()
     {
-        DeckOption row = optionTemplate.Copy(root, new Vector3(0, -RowHeight * options.Count, 0));
+        var row = optionTemplate.Copy(root, new Vector3(0, -RowHeight * options.Count, 0));
         options.Add(row);
         return row;
     }

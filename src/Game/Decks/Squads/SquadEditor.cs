@@ -67,7 +67,7 @@ public class SquadEditor : Component
     {
         if (args.data is not ComboItemView { data: { } combo })
             return;
-        IEnumerable<DeckItemVO> squad = storage.slotList.Select(slot => slot.data).OfType<DeckItemVO>();
+        var squad = storage.slotList.Select(slot => slot.data).OfType<DeckItemVO>();
         storage.HighLight(squad.Where(card => combo.deckItems.Exists(member => member.baseId == card.baseId)).Select(card => card.gid));
     }
 }

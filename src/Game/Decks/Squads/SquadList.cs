@@ -16,7 +16,7 @@ public class SquadList : Component
     /// <summary>Shows the party in the workspace.</summary>
     public void SetConent()
     {
-        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        var decks = CommonProxyProvider.DeckProxy!;
         for (int squad = 0; squad < mList.Count; squad++)
             Show(DeckProxy.cardSlots, squad, decks.IsSquadLocked(squad), decks.GetUnlockLevel(squad));
     }
@@ -40,7 +40,7 @@ public class SquadList : Component
     {
         for (int squad = 0; squad < DeckProxy.nSquad; squad++)
         {
-            SquadInfo row = template.Copy(Object, new Vector3(0, -space * squad, 0));
+            var row = template.Copy(Object, new Vector3(0, -space * squad, 0));
             row.SetIndex(squad);
             row.clickHandler += (_, clicked) => editHandler?.Invoke(this, clicked);
             mList.Add(row);
@@ -49,7 +49,7 @@ public class SquadList : Component
 
     private void Show(IEnumerable<DeckItemVO?>? party, int squad, bool isLocked, int unlockLevel)
     {
-        List<DeckItemVO?> cards = DeckProxy.SquadOf(party, squad);
+        var cards = DeckProxy.SquadOf(party, squad);
         mList[squad].SetInfo(DeckProxy.SumOf(cards, DeckProxy.Attack), DeckProxy.SumOf(cards, DeckProxy.Health), isLocked, unlockLevel);
     }
 }

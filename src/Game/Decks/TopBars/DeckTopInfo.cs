@@ -25,7 +25,7 @@ public class DeckTopInfo : DeckTopBaseInfo
 
     public override void SetContent()
     {
-        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        var decks = CommonProxyProvider.DeckProxy!;
         totalATK.number = decks.GetSumByProperty(DeckProxy.Attack);
         totalHP.number = decks.GetSumByProperty(DeckProxy.Health);
         ShowRank(DeckRankUtil.GetDeckRank(decks.GetDeckRank(DeckProxy.cardSlots)));
@@ -41,7 +41,7 @@ public class DeckTopInfo : DeckTopBaseInfo
 
     private void ShowCost()
     {
-        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        var decks = CommonProxyProvider.DeckProxy!;
         int cost = decks.CalculateTotalCost();
         int limit = Limit;
         costGroup.Active = decks.Mode.HasCostLimit;

@@ -19,15 +19,15 @@ public class DeckWheelWarPreview : Component
     public void SetContent(DeckItemVO?[][] groups)
     {
         data = groups;
-        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        var decks = CommonProxyProvider.DeckProxy!;
         for (int group = 0; group < labelRanks.Length; group++)
         {
-            DeckItemVO?[] party = groups.ElementAtOrDefault(group) ?? [];
+            var party = groups.ElementAtOrDefault(group) ?? [];
             for (int slot = 0; slot < DeckProxy.nTeamSize; slot++)
                 allCards[group * DeckProxy.nTeamSize + slot].SetContent(party.ElementAtOrDefault(slot));
             for (int squad = 0; squad < DeckProxy.nSquad; squad++)
             {
-                List<ComboItemVO> combos = decks.CalculateCombos(DeckProxy.SquadOf(party, squad), DeckProxy.SmallestSquadCombo);
+                var combos = decks.CalculateCombos(DeckProxy.SquadOf(party, squad), DeckProxy.SmallestSquadCombo);
                 comboTable[group * DeckProxy.nSquad + squad].SetContent(combos, showBorder: false);
             }
 
@@ -39,11 +39,11 @@ public class DeckWheelWarPreview : Component
 
     protected override void Created()
     {
-        foreach (Grid grid in cardGrids)
+        foreach (var grid in cardGrids)
         {
             for (int i = 0; i < DeckProxy.nSquadSize; i++)
             {
-                StorageItem_Card slot = cardTemplate.Copy(grid.Object);
+                var slot = cardTemplate.Copy(grid.Object);
                 slot.LocalScale = SlotScale;
                 slot.enableDrag = false;
                 allCards.Add(slot);
@@ -52,7 +52,7 @@ public class DeckWheelWarPreview : Component
             grid.Reposition();
         }
 
-        foreach (ComboTableView table in comboTable)
+        foreach (var table in comboTable)
             table.singleClickHandler += ShowCombo;
     }
 

@@ -32,7 +32,7 @@ public class WheelWarArchiveView : Component
     public void ShowPage(int page)
     {
         current = page;
-        MirrorDeckItemVO?[][] groups = data.Get(page);
+        var groups = data.Get(page);
         preview.SetContent(groups);
         // An empty archive would only wipe the side that is being edited.
         load.isEnabled = groups.Any(group => group.Any(card => card != null));

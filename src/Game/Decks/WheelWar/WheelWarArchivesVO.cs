@@ -9,7 +9,7 @@ public class WheelWarArchivesVO : BaseVO
     /// <summary>The three groups of an archive; what is missing is empty.</summary>
     public MirrorDeckItemVO?[][] Get(int index)
     {
-        MirrorDeckItemVO?[]?[] stored = archives?.ElementAtOrDefault(index) ?? [];
+        var stored = archives?.ElementAtOrDefault(index) ?? [];
         return WheelWarDeckEditVO.ForEachGroup(group => stored.ElementAtOrDefault(group) ?? new MirrorDeckItemVO?[DeckProxy.nTeamSize]);
     }
 

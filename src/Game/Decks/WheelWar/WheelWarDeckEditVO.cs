@@ -30,7 +30,7 @@ public class WheelWarDeckEditVO
     public void EditAtkParty(MirrorDeckItemVO?[]?[]? groups, int depend)
     {
         CopyInto(attack, groups);
-        WheelWarPartyModifyVO record = depend == WheelWarPartyModifyVO.StoredAttack ? origin : result;
+        var record = depend == WheelWarPartyModifyVO.StoredAttack ? origin : result;
         record.attackDepend = depend;
         record.ParseAtkModify(attack);
     }
@@ -38,7 +38,7 @@ public class WheelWarDeckEditVO
     public void EditDefParty(MirrorDeckItemVO?[]?[]? groups, int depend)
     {
         CopyInto(defence, groups);
-        WheelWarPartyModifyVO record = depend == WheelWarPartyModifyVO.StoredDefence ? origin : result;
+        var record = depend == WheelWarPartyModifyVO.StoredDefence ? origin : result;
         record.defenceDepend = depend;
         record.ParseDefModify(defence);
     }
@@ -46,7 +46,7 @@ public class WheelWarDeckEditVO
     /// <summary>Empties the slots of cards that have left the workspace.</summary>
     public void DropLostCards()
     {
-        foreach (DeckItemVO?[] party in attack.Concat(defence))
+        foreach (var party in attack.Concat(defence))
         {
             for (int slot = 0; slot < party.Length; slot++)
             {
@@ -74,7 +74,7 @@ public class WheelWarDeckEditVO
 
     private static void CopyInto(DeckItemVO?[][] side, MirrorDeckItemVO?[]?[]? groups)
     {
-        foreach ((DeckItemVO?[] party, MirrorDeckItemVO?[]? stored) in side.Zip(groups ?? []))
+        foreach (var (party, stored) in side.Zip(groups ?? []))
         {
             for (int slot = 0; slot < party.Length && slot < stored?.Length; slot++)
             {

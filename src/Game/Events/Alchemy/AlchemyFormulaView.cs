@@ -19,8 +19,8 @@ public class AlchemyFormulaView : Component
         CommonReward.Fill(m_resourcesItemView, recipe.SourceItems);
         CommonReward.Fill(m_productItemView, recipe.ProductItems);
 
-        AlchemyProxy hut = ProxyManager.GetProxy<AlchemyProxy>()!;
-        foreach ((CommonReward cell, BaseItemVO material) in m_resourcesItemView.Zip(recipe.SourceItems))
+        var hut = ProxyManager.GetProxy<AlchemyProxy>()!;
+        foreach (var (cell, material) in m_resourcesItemView.Zip(recipe.SourceItems))
         {
             int stock = hut.GetPlayerOwnItemCount(material);
             cell.number!.SetActive(true);

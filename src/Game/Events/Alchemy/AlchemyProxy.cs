@@ -18,7 +18,7 @@ public class AlchemyProxy : BaseModuleProxy
 
     public int GetPlayerOwnItemCount(BaseItemVO material)
     {
-        AlchemyVO.PlayerItemVO? stock = entrance.allMagicCabinIdItemCard;
+        var stock = entrance.allMagicCabinIdItemCard;
         return material.IsCard
             ? stock?.cards?.GetValueOrDefault(FormattableString.Invariant($"{material.subtype}_{Math.Max(1, material.specialType)}")) ?? 0
             : stock?.items?.GetValueOrDefault(Utils.IntToString(material.subtype)) ?? 0;

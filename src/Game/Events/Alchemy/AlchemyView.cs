@@ -16,7 +16,7 @@ public class AlchemyView : BaseView
     {
         for (int i = 0; i < PER_PAGE_COUNT; i++)
         {
-            AlchemyFormulaView row = formularPrefab.Copy(container, new Vector3(RowLeft, -RowHeight * i, 0));
+            var row = formularPrefab.Copy(container, new Vector3(RowLeft, -RowHeight * i, 0));
             row.Index = i;
             row.ComposeClick += ComposeClickHandler;
             m_formularViewList.Add(row);
@@ -26,7 +26,7 @@ public class AlchemyView : BaseView
     public void SetContent(AlchemyVO.EntranceVO entrance, bool resetPage)
     {
         AlchemyVO.FormulaVO[] recipes = [.. entrance.config.Values];
-        foreach (AlchemyFormulaView row in m_formularViewList)
+        foreach (var row in m_formularViewList)
         {
             row.SetActive(row.Index < recipes.Length);
             if (row.Index < recipes.Length)

@@ -72,7 +72,7 @@ public class MagicBoatMergeView : Component
     /// <param name="restore">Chooses again what was chosen, as far as it is still on offer.</param>
     public void SetContent(int star, List<DeckItemVO> offered, bool restore)
     {
-        Dictionary<int, DeckItemVO> byGid = offered.ToDictionary(card => card.gid);
+        var byGid = offered.ToDictionary(card => card.gid);
         List<DeckItemVO> kept =
             restore && star == mStar ? [.. list_InMerge.Select(card => byGid.GetValueOrDefault(card.gid)).OfType<DeckItemVO>()] : [];
         (mStar, plainCards) = (star, offered.FindAll(EvolveChain.AutoEnhanceFilter));
@@ -101,7 +101,7 @@ public class MagicBoatMergeView : Component
     {
         table.DragOutDetectHandler = tray.WillCardDragOut;
         table.DragOutHandler += (_, args) => TakeOut(WorkshopView.Leaving(args));
-        foreach (StorageItem_Card slot in pages.Object.GetAll<StorageItem_Card>(hiddenToo: true))
+        foreach (var slot in pages.Object.GetAll<StorageItem_Card>(hiddenToo: true))
         {
             slot.storage = table;
             table.slotList.Add(slot);
@@ -172,7 +172,7 @@ public class MagicBoatMergeView : Component
         thumbs.SetThumb(page);
         for (int i = page - 1; i < page - 1 + rows.Length; i++)
         {
-            StorageItemParent row = rows[(i + rows.Length) % rows.Length];
+            var row = rows[(i + rows.Length) % rows.Length];
             row.SetActive(i >= 0 && i <= mergeCount);
             row.SetPosition(new Vector3(0, -RowSize.Y * i, 0));
             row.SetItems(i < 0 ? [] : [.. list_InMerge.Skip(i * mergeNeedCount).Take(mergeNeedCount)]);

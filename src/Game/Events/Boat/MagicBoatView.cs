@@ -27,7 +27,7 @@ public class MagicBoatView : Component
         list_Items = cards;
         // Or the first second would be a shorter one.
         mTs = 0;
-        foreach ((int index, SingleCard slot) in allSigleCard.Index())
+        foreach ((int index, var slot) in allSigleCard.Index())
             slot.SetContent(index + FirstStar, Boat.GetSingleVO(index + FirstStar));
         ShowView();
         if (isMerge)

@@ -17,7 +17,7 @@ public class EventConsumptionItem : Component
         Data = tier;
         for (int i = 0; i < rewards.Count; i++)
         {
-            QuestRewardNewVO? reward = tier.rewards?.ElementAtOrDefault(i);
+            var reward = tier.rewards?.ElementAtOrDefault(i);
             rewards[i].SetActive(reward != null);
             rewards[i].SetContentCustomly(reward);
         }

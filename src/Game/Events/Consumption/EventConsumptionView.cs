@@ -15,7 +15,7 @@ public class EventConsumptionView : Component
     {
         progress.Value = info.tarConsumption > 0 ? (float)info.curConsumption / info.tarConsumption : 0;
         progressLabel.Text = $"{Utils.LongNumber(info.curConsumption)}/{Utils.LongNumber(info.tarConsumption)}";
-        List<EventConsumptionItemInfo> tiers = info.consumptionItems ?? [];
+        var tiers = info.consumptionItems ?? [];
         while (items.Count < tiers.Count)
             items.Add(itemPrefab.Copy(grid.Object));
         for (int i = 0; i < items.Count; i++)

@@ -44,14 +44,14 @@ public class DailyChestModule : Component
             return;
 
         shade.Active = true;
-        GiftVO gift = GiftVO.GetGiftVO(DataStr.getString("cardBingo.hint.cardClaim"), new RewardVO { extra = claim.rewards });
+        var gift = GiftVO.GetGiftVO(DataStr.getString("cardBingo.hint.cardClaim"), new RewardVO { extra = claim.rewards });
         gift.OnFinished = () => shade.Active = false;
         gift.Show("home.event.10");
     }
 
     private DailyChestItem MakeChest(DailyChest.DailyChestItemVO record, int day)
     {
-        DailyChestItem chest = chestPrefab.Copy(chestContainer, new Vector3(Cell * (day % PerRow), -Cell * (day / PerRow), 0));
+        var chest = chestPrefab.Copy(chestContainer, new Vector3(Cell * (day % PerRow), -Cell * (day / PerRow), 0));
         chest.SetContent(record, day, today, freeChance);
         chest.onclick = ChestItemClick;
         return chest;

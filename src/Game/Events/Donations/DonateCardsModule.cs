@@ -52,7 +52,7 @@ public class DonateCardsModule : Component
 
     public void ShowCardsInfo(DonateCardsInfo selection)
     {
-        PrayerCardsView picker = cardsInfoView = Open(cardsInfoView, cardsInfoPrefab);
+        var picker = cardsInfoView = Open(cardsInfoView, cardsInfoPrefab);
         picker.OnPrayerClick = OnCardChosen;
         picker.SetButtonLabel(DataStr.getString("cardDonate.button.donate"));
         picker.SetItemCostId(candles: false);
@@ -66,7 +66,7 @@ public class DonateCardsModule : Component
 
     protected override void Created()
     {
-        foreach ((int position, DonateCardItem slot) in donateCard.Index())
+        foreach ((int position, var slot) in donateCard.Index())
         {
             slot.OnCardSelected += () => Select(position);
             slot.OnDonate += Donate;
@@ -81,7 +81,7 @@ public class DonateCardsModule : Component
     {
         if (window == null)
         {
-            T made = window = template.Copy(Object, template.LocalPosition);
+            var made = window = template.Copy(Object, template.LocalPosition);
             made.OnShow = isShown =>
             {
                 curSecondView = isShown ? made : null;

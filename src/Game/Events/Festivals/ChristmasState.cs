@@ -30,7 +30,7 @@ public class ChristmasState : Component
         mScale = scale;
         mOrigin ??= Object.GetAll<Particles>(hiddenToo: true)
             .ConvertAll(particles => (particles, particles.StartSize, particles.Speed, particles.Spin));
-        foreach ((Particles particles, float size, float speed, float spin) in mOrigin)
+        foreach ((var particles, float size, float speed, float spin) in mOrigin)
             (particles.StartSize, particles.Speed, particles.Spin) = (size * scale, speed * scale, spin * scale);
     }
 

@@ -46,7 +46,7 @@ public abstract class FestivalBoardView : Component
 
     public virtual void SetRewardContent(FestivalInfoVO info, bool reset)
     {
-        FestivalRewardVO[] rewards = info.cardsInfo ?? [];
+        var rewards = info.cardsInfo ?? [];
         while (Steps.Count > rewards.Length)
         {
             RemoveStep(Steps[^1].Object);
@@ -59,7 +59,7 @@ public abstract class FestivalBoardView : Component
             AddStep(Steps[^1].Object);
         }
 
-        foreach ((FestivalReward step, FestivalRewardVO reward) in Steps.Zip(rewards))
+        foreach (var (step, reward) in Steps.Zip(rewards))
             step.SetContent(reward);
         LayOutTrack(reset);
         Focus(info.step);

@@ -34,7 +34,7 @@ public class FestivalDraw : Component
         groupL.OrNone()?.MoveToDes(POS_D);
         groupC?.MoveToSmall(POS_L);
         groupR?.MoveToNor(POS_C);
-        FestivalGroup next = Put(null, POS_N);
+        var next = Put(null, POS_N);
         next.SetContentSmall(null);
         next.MoveToSmall(POS_R);
         (groupD, groupL, groupC, groupR) = (groupL, groupC, groupR, next);

@@ -21,7 +21,7 @@ public class FestivalGroup : Component
     /// <param name="select">The tile that turns first, from 1.</param>
     public void Flip(int[]? states, int select)
     {
-        foreach (FestivalItem item in items)
+        foreach (var item in items)
         {
             item.CanBeTapped = false;
             item.Flip(StateOf(item, states, FestivalItemState.Miss), delay: item.index != select);
@@ -37,7 +37,7 @@ public class FestivalGroup : Component
 
     protected override void Created() => items = [.. Enumerable.Range(1, count).Select(index =>
     {
-        FestivalItem item = itemPrefab.Copy(Object);
+        var item = itemPrefab.Copy(Object);
         item.index = index;
         return item;
     })];
@@ -47,7 +47,7 @@ public class FestivalGroup : Component
 
     private void SetContent(int[]? states, float size, float interval, bool canBeTapped)
     {
-        foreach (FestivalItem item in items)
+        foreach (var item in items)
         {
             item.LocalPosition = PlaceOf(item, interval);
             item.LocalScale = new Vector3(size, size, 1);
@@ -60,7 +60,7 @@ public class FestivalGroup : Component
 
     private Tween Move(Vector3 place, float size, float interval)
     {
-        foreach (FestivalItem item in items)
+        foreach (var item in items)
         {
             item.MoveTo(PlaceOf(item, interval));
             item.ScaleTo(new Vector3(size, size, 1));

@@ -31,7 +31,7 @@ public class FestivalReward : Component
     /// <summary>Turns the same side up from its edge. A new card that lies face down would look like the one before it.</summary>
     public void Deal(float delay)
     {
-        Vector3 end = axis.LocalAngles;
+        var end = axis.LocalAngles;
         axis.LocalAngles = end + Edge;
         Turn(end).Delay(delay);
     }

@@ -31,7 +31,7 @@ public class MagicForestBattleView : BaseView, ISetByPlayer
 
     public override void InitView()
     {
-        foreach ((int index, ViewObject camp) in m_Enemys.Index())
+        foreach ((int index, var camp) in m_Enemys.Index())
             TouchEvents.Of(camp).Click = _ => PointClickHandler(index);
         m_refreshTimesCountDown.prefix = DataStr.getString("enchanted_forest.description.24") + " ";
     }
@@ -39,16 +39,16 @@ public class MagicForestBattleView : BaseView, ISetByPlayer
     public void SetContent(ForestEnemiesVO rivals)
     {
         // The camps stay where they are while the player looks at them, and so does the open one if its party is still there.
-        ForestEnemiesVO.EnemyInfo? visited =
+        var visited =
             IsHeld && m_EnemyInfoPanel.Active ? rivals.realRandomPlayers.Find(rival => rival.enemyId == target?.enemyId) : null;
         (m_enemysVO, target) = (rivals, visited);
-        foreach ((int i, ViewObject camp) in m_Enemys.Index())
+        foreach ((int i, var camp) in m_Enemys.Index())
         {
             camp.Active = i < rivals.realRandomPlayers.Count;
             if (IsHeld)
                 continue;
             (float sin, float cos) = MathF.SinCos(Dice.Shared.NextSingle() * MathF.Tau);
-            Vector2 offset = new Vector2(cos, sin) * Scatter * MathF.Sqrt(Dice.Shared.NextSingle());
+            var offset = new Vector2(cos, sin) * Scatter * MathF.Sqrt(Dice.Shared.NextSingle());
             int row = i / COLUMNS;
             camp.LocalPosition = new Vector3(Spacing * new Vector2(i % COLUMNS, row) + offset, -RowDepth * row);
         }

@@ -12,13 +12,13 @@ public class MagicForestDetailView : Component
     {
         m_labTitle.Text = DataStr.getString("enchanted_forest.title.0" + Utils.IntToString(forest.forestId));
         m_labDescription.Text = DataStr.getString("enchanted_forest.description.00");
-        List<BaseItemVO> materials = ItemHelper.GetBaseItemVos([forest.materialA, forest.materialB, forest.materialC, forest.materialD]) ?? [];
+        var materials = ItemHelper.GetBaseItemVos([forest.materialA, forest.materialB, forest.materialC, forest.materialD]) ?? [];
         CommonReward.Fill(m_rewardsItem, [.. materials.OrderBy(material => material.count)]);
 
         // The counts are chances, which the labels put into words.
-        foreach (CommonReward cell in m_rewardsItem)
+        foreach (var cell in m_rewardsItem)
             cell.number?.SetActive(false);
-        foreach ((int i, Label label) in m_labWeight.Index())
+        foreach ((int i, var label) in m_labWeight.Index())
             label.Text = DataStr.getString("enchanted_forest.magnitude.0" + Utils.IntToString(i + 1));
     }
 }

@@ -15,7 +15,7 @@ public class MagicForestEntranceVO : BaseVO
 
     public void Init()
     {
-        foreach ((string type, ForestExploreVO exploration) in forestPlayerInfo ?? [])
+        foreach ((string type, var exploration) in forestPlayerInfo ?? [])
             exploration.forestType = type;
     }
 }

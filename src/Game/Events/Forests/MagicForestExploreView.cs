@@ -44,9 +44,9 @@ public class MagicForestExploreView : BaseView
     private void ShowFinds(List<BaseItemVO> finds)
     {
         rewardsRoot.Object.DestroyChildren();
-        foreach (BaseItemVO find in finds)
+        foreach (var find in finds)
         {
-            CommonReward row = Utils.AddChild(rewardsRoot.Object, m_rewardItemPrefab);
+            var row = Utils.AddChild(rewardsRoot.Object, m_rewardItemPrefab);
             row.SetItem(find);
             row.name!.SetActive(true);
             row.name.Text = DataStr.getString("enchanted_forest.description.17", ItemHelper.GetItemName(find.type, find.subtype), find.count);

@@ -68,7 +68,7 @@ public class MagicForestSelectorAnimation : Component
         delta = Math.Clamp(delta + step, -1, 1);
         int direction = Math.Sign(delta);
         float way = Math.Abs(delta);
-        foreach ((int index, ViewObject item) in m_selectItem.Index())
+        foreach ((int index, var item) in m_selectItem.Index())
         {
             int from = Wrap(index - m_curIndex), to = Wrap(from + direction);
             item.LocalPosition = Vector3.Lerp(m_pos[from], m_pos[to], way);

@@ -72,7 +72,7 @@ public class HalloweenModule : Component
 
     protected override void Created()
     {
-        TouchEvents touch = TouchEvents.Of(body);
+        var touch = TouchEvents.Of(body);
         touch.Click = _ => OnTap();
         touch.Drag = (_, step) => Carry(step);
         touch.Press = (_, isDown) => Release(isDown);
@@ -138,7 +138,7 @@ public class HalloweenModule : Component
     private void Carry(Vector2 step)
     {
         disableClick = true;
-        Vector3 place = carried.LocalPosition;
+        var place = carried.LocalPosition;
         carried.LocalPosition =
             place with { X = Math.Clamp(place.X + step.X, boundX.X, boundX.Y), Y = Math.Clamp(place.Y + step.Y, boundY.X, boundY.Y) };
     }

@@ -23,7 +23,7 @@ public class HalloweenProxy() : Proxy(NAME)
     /// <summary>The offer on which a lot from 0 to the sum of the weights falls. Lots of offers that are gone fall to the first one.</summary>
     public static HalloweenData.HalloweenItemVO? Pick(IEnumerable<HalloweenData.HalloweenItemVO> offers, int lot)
     {
-        foreach (HalloweenData.HalloweenItemVO offer in offers)
+        foreach (var offer in offers)
         {
             lot -= offer.weight;
             if (lot < 1)

@@ -80,10 +80,10 @@ public class QuestionnaireView : Component
     private void Choose(QuestionnaireEntity? answer)
     {
         curChooseQuestion = answer;
-        QuestionnaireEntity[] answers = curQuestion?.questions ?? [];
-        foreach ((int index, ChooseBoxItem row) in arr_chooseBox.Index())
+        var answers = curQuestion?.questions ?? [];
+        foreach ((int index, var row) in arr_chooseBox.Index())
         {
-            QuestionnaireEntity? shown = answers.ElementAtOrDefault(index);
+            var shown = answers.ElementAtOrDefault(index);
             row.SetContent(shown, isChosen: shown == answer);
             row.LocalPosition = row.LocalPosition with { Y = ((answers.Length - 1) / 2f - index) * RowHeight };
         }

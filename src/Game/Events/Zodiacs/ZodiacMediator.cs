@@ -70,7 +70,7 @@ public class ZodiacMediator(ZodiacView mInnerView) : GameModuleMediator("ZodiacM
     private void UpdateSideToolBar()
     {
         List<ToolBarItemVO> buttons = [];
-        foreach ((int index, ZodiacInfo sign) in mInnerData.zod.Take(mInnerView.GraphCount).Index())
+        foreach ((int index, var sign) in mInnerData.zod.Take(mInnerView.GraphCount).Index())
         {
             if (sign != mCurZodiac)
                 buttons.Add(ButtonFor(Utils.IntToString(sign.id), index, buttons.Count));

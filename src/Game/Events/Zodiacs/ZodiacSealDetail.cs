@@ -16,7 +16,7 @@ public class ZodiacSealDetail : Component
     {
         SetActive(true);
         int count = Math.Min(forms.Count, cards.Length);
-        foreach ((int i, Card card) in cards.Index())
+        foreach ((int i, var card) in cards.Index())
         {
             card.SetActive(i < count);
             if (i >= count)
@@ -31,7 +31,7 @@ public class ZodiacSealDetail : Component
 
     public void OnClickBackground()
     {
-        foreach (Card card in releaseCards)
+        foreach (var card in releaseCards)
             card.image?.Get<OTA_Texture>()?.Release(deactivate: false);
         SetActive(false);
     }

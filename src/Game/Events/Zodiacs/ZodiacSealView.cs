@@ -28,7 +28,7 @@ public class ZodiacSealView : Component
         }
 
         // The view serves all stars, so a slot that this one doesn't need would still show a card of the one before.
-        foreach ((int i, SealNode slot) in deseals.Index())
+        foreach ((int i, var slot) in deseals.Index())
         {
             if (star.desealer.ElementAtOrDefault(i) is not { } wanted || Tables.gds_GetDeckItemVO(wanted.id) is not { } card)
             {
@@ -43,7 +43,7 @@ public class ZodiacSealView : Component
 
     protected override void FirstShown()
     {
-        foreach (SealNode slot in deseals)
+        foreach (var slot in deseals)
             slot.card.clickHandler += OnClickDesealCard;
     }
 
@@ -53,7 +53,7 @@ public class ZodiacSealView : Component
             return;
 
         List<DeckItemVO> forms = [];
-        for (GDS_CardVO? form = Tables.gds_GetCard(tapped.baseId); form != null; form = Tables.gds_GetCard(form.nextEvolve))
+        for (var form = Tables.gds_GetCard(tapped.baseId); form != null; form = Tables.gds_GetCard(form.nextEvolve))
             forms.Add(form.ToDeckItemVO());
         if (forms.Count > 0)
             sealDetail.SetContent(forms);

@@ -23,9 +23,9 @@ public class ZodiacView : Component
 
         string id = Utils.IntToString(sign.id);
         title.Text = DataStr.getString("constellation.name." + id);
-        foreach (ZodiacGraph other in dicGraphs.Values)
+        foreach (var other in dicGraphs.Values)
             other.SetActive(false);
-        if (!dicGraphs.TryGetValue(sign.id, out ZodiacGraph? graph))
+        if (!dicGraphs.TryGetValue(sign.id, out var graph))
             dicGraphs[sign.id] = graph = Utils.AddChild(transRoot, prefabGraphs[sign.id - 1]);
         graph.SetActive(true);
         graph.otaBackground.SetMiscRes("zodiac_graph_" + id, needActive: true);

@@ -36,7 +36,7 @@ public class GuildChatMediator(GuildChatView view) : Mediator(NAME, view), IActi
 
     public void handleAction(string actionName, object? data = null, object? sender = null) => ChatGuard.Run(() =>
     {
-        if (actionName == ChatConstants.ACTION_READ_MSG && mMsgCache.TryDequeue(out ChatMessageVO? line))
+        if (actionName == ChatConstants.ACTION_READ_MSG && mMsgCache.TryDequeue(out var line))
             view.mFeed.PushMessage(line);
         else if (actionName == ChatConstants.ACTION_SEND_MESSAGE && data is string text && !string.IsNullOrWhiteSpace(text))
             ZFChatProxy.Instance?.SendChatMessage(text, globalMsg: false);

@@ -16,7 +16,7 @@ public class CrestChoice : Component
         where TCell : CrestItemCommonBase
     {
         Clear();
-        foreach (TEntry entry in entries)
+        foreach (var entry in entries)
         {
             var cell = (TCell)cellPrefab.Copy(grid.Object);
             show(cell, entry);

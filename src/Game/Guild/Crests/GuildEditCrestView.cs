@@ -65,7 +65,7 @@ public class GuildEditCrestView : Component
     {
         styleList.Fill<CrestStyleItem, GDS_CrestStyle>(
             GuildProxy.CrestStyle.Where(style => OffersPremium || !style.IsPremium), (cell, style) => cell.SetContent(style), OffersPremium);
-        foreach ((int group, CrestChoice list) in emblemLists.Index())
+        foreach ((int group, var list) in emblemLists.Index())
         {
             list.Fill<CrestEmblemItem, GDS_CrestEmblem>(
                 GuildProxy.CrestEmblem.Where(emblem => GroupOf(emblem) == group && (OffersPremium || !emblem.IsPremium)),
@@ -80,7 +80,7 @@ public class GuildEditCrestView : Component
 
     public void ClearAllList()
     {
-        foreach (CrestChoice list in Object.GetAll<CrestChoice>(hiddenToo: true))
+        foreach (var list in Object.GetAll<CrestChoice>(hiddenToo: true))
             list.Clear();
     }
 

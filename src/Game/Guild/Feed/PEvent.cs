@@ -13,8 +13,8 @@ public class PEvent : Component
     public void UpdateEvents(GuildVO guild)
     {
         eventTable.Object.DestroyChildren();
-        IEnumerable<GuildEvent> events = (guild.guildInfo?.guildEvents ?? []).SelectMany(day => day.events ?? []);
-        foreach (GuildEvent happened in events.Where(happened => happened.type != GuildEventType.GUILD_EDIT_ANNOUNCE))
+        var events = (guild.guildInfo?.guildEvents ?? []).SelectMany(day => day.events ?? []);
+        foreach (var happened in events.Where(happened => happened.type != GuildEventType.GUILD_EDIT_ANNOUNCE))
             eventItemPrefab.Copy(eventTable.Object).SetContent(happened);
 
         needRes = true;

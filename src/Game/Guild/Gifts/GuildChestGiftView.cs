@@ -12,7 +12,7 @@ public class GuildChestGiftView : Component
     public void SetContent(GuildChestItemsVO reply)
     {
         SetActive(true);
-        GDS_GuildChest chest = GDS_GuildChest.OfLevel(reply.level);
+        var chest = GDS_GuildChest.OfLevel(reply.level);
         InfoLabel.Text = chest.Name;
         if (chest.icon != null)
             icon.SetMiscRes(chest.icon);

@@ -20,7 +20,7 @@ public class GuildGiftItem : Component
     public void SetContent(GuildGiftItemVO gift, int curPoints)
     {
         (ivo, points) = (gift, curPoints);
-        GDS_GuildChest kind = GDS_GuildChest.OfKind(gift.chestid);
+        var kind = GDS_GuildChest.OfKind(gift.chestid);
         giftChestName.Text = gift.repeat ? $"({DataStr.getString("guild.guildgift.repeat")}) {kind.Name}" : kind.Name;
         if (kind.icon != null)
             icon.SetMiscRes(kind.icon);

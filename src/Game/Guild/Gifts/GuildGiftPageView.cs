@@ -39,9 +39,9 @@ public class GuildGiftPageView : Component
         resetTimeLabel.Text = Rules(gifts.resetSeconds);
 
         ClearList();
-        foreach (GuildGiftItemVO gift in gifts.gifts ?? [])
+        foreach (var gift in gifts.gifts ?? [])
         {
-            GuildGiftItem row = itemPrefab.Copy(grid.Object);
+            var row = itemPrefab.Copy(grid.Object);
             row.SetContent(gift, guild.curGiftPoints);
             row.Collecting += () => Collect(row);
         }
@@ -75,7 +75,7 @@ public class GuildGiftPageView : Component
         string rules = DataStr.getString("guild.gift.rule", days, hours);
         if (!ApplicationVO.IsFeatureOn(VipFeature))
             return rules;
-        GDSProxy data = GDSProxy.Instance;
+        var data = GDSProxy.Instance;
         return rules + "\n" + DataStr.getString("vip.guildGiftPt.text.unlock2", data.GetGuildVipToggleLevel(), data.GetGuildVipExtraRatio());
     }
 

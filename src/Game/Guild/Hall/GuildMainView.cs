@@ -70,7 +70,7 @@ public class GuildMainView : Component
         leaderboardPageView.ResetPositions();
         if (page != giftPageView)
             giftPageView.SetInvisible();
-        foreach (Component other in Pages)
+        foreach (var other in Pages)
             other.SetActive(other == page);
     }
 

@@ -122,7 +122,7 @@ public class GuildNewMain : BaseMainPageView
         ota_warBG.SetMiscRes("guild_war", poolID: AssetPoolId.GVG_OTHERS, callback: _ => ota_warBG.SetGray(!isLastWin));
         ota_baseBG.SetMiscRes("guild_base", poolID: AssetPoolId.GVG_OTHERS);
         ota_clsBG.SetMiscRes("guild_class", poolID: AssetPoolId.GVG_OTHERS);
-        foreach ((int position, MainClassItem item) in classList.Index())
+        foreach ((int position, var item) in classList.Index())
         {
             item.SetClass(position);
             item.clickAction = OnClassClick;
@@ -170,7 +170,7 @@ public class GuildNewMain : BaseMainPageView
         if (!isTicked)
             return;
         curTabIndex = checkBoxList.FindLastIndex(box => box.IsChecked);
-        foreach ((int i, ViewObject content) in goList.Index())
+        foreach ((int i, var content) in goList.Index())
             content.Active = i == curTabIndex;
         if (curTabIndex == TAB_Schedule)
             schedule.UpdateSchedule();

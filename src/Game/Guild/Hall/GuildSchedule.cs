@@ -22,15 +22,15 @@ public class GuildSchedule : BaseMainPageView
     {
         timeTip.SetActive(false);
         timeListContainer.Object.DestroyChildren();
-        GvGGetTimeVO? times = guildVO?.timeInfo;
+        var times = guildVO?.timeInfo;
         btnChange.isEnabled = times != null && guildVO?.guildInfo?.IsLeaderOrOfficer == true;
-        GvGTimeVO? inForce = times?.GetCurrentTimeVO();
+        var inForce = times?.GetCurrentTimeVO();
         selectedId = inForce?.timeId ?? 0;
         ltitle.Text = inForce == null ? DataStr.getString("guild.schedule.none") : TextOf("gvg.guildMainPageSchedule.text.info", inForce);
 
-        foreach (GvGTimeVO time in (times?.optionalTimes ?? []).OrderBy(LocalTime))
+        foreach (var time in (times?.optionalTimes ?? []).OrderBy(LocalTime))
         {
-            TimeItem row = timePrefab.Copy(timeListContainer.Object);
+            var row = timePrefab.Copy(timeListContainer.Object);
             row.box.Group = timeListContainer.Object;
             row.SetContent(time.timeId, TextOf("gvg.guildMainPageSchedule.text.localtime", time), time.timeId == selectedId, btnChange.isEnabled);
             row.selectedAction = timeId => selectedId = timeId;

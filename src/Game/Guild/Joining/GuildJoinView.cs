@@ -24,7 +24,7 @@ public class GuildJoinView : Component
 
     public void SetContent(GuildLookupVO page)
     {
-        List<GuildItem> guilds = page.guilds ?? [];
+        var guilds = page.guilds ?? [];
         bIsToEnd = guilds.Count == 0;
         if (page.IsFirstPage && (!bIsToEnd || !string.IsNullOrEmpty(page.prefix)))
             ClearJoinList();
@@ -81,7 +81,7 @@ public class GuildJoinView : Component
 
     private void Highlight(GuildItem? chosen)
     {
-        foreach (GuildJoinScrollViewItem row in joinList.Rows.OfType<GuildJoinScrollViewItem>())
+        foreach (var row in joinList.Rows.OfType<GuildJoinScrollViewItem>())
             row.hightLightBGSprite.SetActive(row.vo == chosen);
     }
 

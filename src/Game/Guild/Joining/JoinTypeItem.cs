@@ -13,7 +13,7 @@ public class JoinTypeItem : Component
 
     public void SetContent(int type)
     {
-        foreach ((int i, CheckBox box) in checks.Index())
+        foreach ((int i, var box) in checks.Index())
             box.IsChecked = i + 1 == type;
     }
 
@@ -23,7 +23,7 @@ public class JoinTypeItem : Component
 
     protected override void Created()
     {
-        foreach ((int i, CheckBox box) in checks.Index())
+        foreach ((int i, var box) in checks.Index())
         {
             box.Changed += isOn =>
             {

@@ -29,7 +29,7 @@ public abstract class GuildLeaderboardTab : Component
         guildNameLabel?.Text = page.guildInfo.name;
         guildRankLabel.Text = page.myGuildRank < 1 ? "-" : Utils.IntToString(page.myGuildRank);
 
-        List<GuildItem> guilds = page.guilds ?? [];
+        var guilds = page.guilds ?? [];
         list.Append(guilds, hasMore: guilds.Count >= LOOKUP_COUNT && list.Rows.Count + guilds.Count < MostRows);
     }
 

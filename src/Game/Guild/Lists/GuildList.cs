@@ -21,9 +21,9 @@ public class GuildList : Component
     {
         bool isFirstPage = rows.Count == 0;
         RemoveSeemore();
-        foreach (GuildItem guild in guilds)
+        foreach (var guild in guilds)
         {
-            GuildScrollViewItem row = itemPrefab.Copy(grid.Object);
+            var row = itemPrefab.Copy(grid.Object);
             row.SetContent(guild);
             row.Clicked += chosen => Chosen?.Invoke(chosen);
             rows.Add(row);

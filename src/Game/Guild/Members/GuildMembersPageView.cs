@@ -49,9 +49,9 @@ public class GuildMembersPageView : Component, ISetByPlayer
 
         int chosen = IsHeld ? chooseClickedItem.uid : 0;
         ClearList();
-        foreach (GuildMemberVO member in members.allMembers ?? [])
+        foreach (var member in members.allMembers ?? [])
         {
-            GuildMemberScrollViewItem row = itemPrefab.Copy(table.Object);
+            var row = itemPrefab.Copy(table.Object);
             row.SetContent(member, guild, rankType);
             row.IsMe(IsPlayer(member));
             row.Chosen += ClickHappened;

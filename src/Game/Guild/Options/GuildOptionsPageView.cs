@@ -42,7 +42,7 @@ public class GuildOptionsPageView : Component
             return;
 
         joinTypeItem.SetContent(guild.joinType);
-        foreach ((int i, TextField input) in titleInputGroup.Index())
+        foreach ((int i, var input) in titleInputGroup.Index())
             input.Text = guild.TitleOf(GuildMemberType.LEADER + i);
         descInput.Text = cacheDesc = guild.desc ?? "";
         preSetting = curSetting;
@@ -71,7 +71,7 @@ public class GuildOptionsPageView : Component
             return;
 
         string[] texts = [known.leaderAlias, known.officerAlias, known.memberAlias, cacheDesc];
-        foreach ((TextField input, string text) in titleInputGroup.Append(descInput).Zip(texts))
+        foreach ((var input, string text) in titleInputGroup.Append(descInput).Zip(texts))
         {
             if (input.IsSelected)
                 input.Text = text;
@@ -111,7 +111,7 @@ public class GuildOptionsPageView : Component
 
     private void Save()
     {
-        OptionsSetting setting = curSetting;
+        var setting = curSetting;
         if (setting.Fault == null && setting != preSetting)
         {
             preSetting = setting;

@@ -24,7 +24,7 @@ public class GuildBossListItem : Component
         (bossVO, actionHandler) = (boss, handler);
         icon.SetLatestCardRes(Utils.IntToString(boss.card), Card.CardSizeT.SIZE_126_126, AssetPoolId.CARD_126);
         name.Text = Names.OfBoss(boss.bossId);
-        foreach ((int index, ViewObject star) in stars.Index())
+        foreach ((int index, var star) in stars.Index())
             star.Active = index < boss.star;
 
         bool isRunning = boss.status == GuildBossVO.Running;

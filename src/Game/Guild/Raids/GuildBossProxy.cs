@@ -20,7 +20,7 @@ public class GuildBossProxy() : Proxy(NAME)
     /// <param name="continueFight">1 goes on from the fight that was just lost.</param>
     public void FightBoss(ViewBossVO bossVO, ChildBossVO childVO, int continueFight, Action? failed = null)
     {
-        Dictionary<string, string?> form = Of(bossVO.battle!.boss!.battleId);
+        var form = Of(bossVO.battle!.boss!.battleId);
         form["childId"] = Utils.IntToString(childVO.childId);
         form["continue"] = Utils.IntToString(continueFight);
         Ask<GuildBossBattle>("GuildService.battle", form, ShowFight, failed);

@@ -45,7 +45,7 @@ public class GuildBossView : BossLairView
 
     protected override void OnBoxesCollected()
     {
-        GuildBossResultMember my = battleData!.my ?? new();
+        var my = battleData!.my ?? new();
         stageStat.Active = true;
         if (PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
             playerIcon.SetDecorator(leader);

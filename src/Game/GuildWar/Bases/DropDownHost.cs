@@ -20,7 +20,7 @@ public class DropDownHost : Component
             return null;
 
         SetActive(true);
-        T dialog = template.Copy(Object, new Vector3(0, 0, -depth - step * (open.Count + 1)));
+        var dialog = template.Copy(Object, new Vector3(0, 0, -depth - step * (open.Count + 1)));
         dialog.SelectedBuildingData = building;
         dialog.popFinishHandler += Close;
         open[dialog.GetName()] = dialog;
@@ -29,7 +29,7 @@ public class DropDownHost : Component
 
     public void Clear()
     {
-        foreach (DropDownItem dialog in open.Values.ToList())
+        foreach (var dialog in open.Values.ToList())
             Close(dialog);
     }
 

@@ -132,7 +132,7 @@ public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator
         if (hint == "guildBase_building")
             SendNotification(ApplicationFacade.FTE_PONG_HINT_OBJECT, view.getFTEBuilding());
 
-        ViewObject? target = hint switch
+        var target = hint switch
         {
             "guildBase_menu_upgrade" => view.UpgradeBtn,
             "guildBase_menu_infor" => view.InfoBtn,

@@ -22,8 +22,8 @@ public partial class GvGBaseView
     public void SaveMove()
     {
         bool hasChanges = moveBuildingChanges.Count > 0;
-        List<GvGMoveBuildingVO> layout = buildingList.ConvertAll(building => PlaceOf(building.buildingVO!));
-        foreach ((GvGBuilding building, GvGMoveBuildingVO place) in buildingList.Zip(layout))
+        var layout = buildingList.ConvertAll(building => PlaceOf(building.buildingVO!));
+        foreach (var (building, place) in buildingList.Zip(layout))
             (building.buildingVO!.xPosition, building.buildingVO.yPosition) = (place.xPosition, place.yPosition);
         if (hasChanges)
             GvGProxy.Instance?.MoveBuildings(layout, OnSaveFailed);
@@ -34,7 +34,7 @@ public partial class GvGBaseView
     {
         moveBuildingChanges.Clear();
         isPlayingMoveBuilding = false;
-        foreach (GvGBuilding building in buildingList)
+        foreach (var building in buildingList)
         {
             Tween.StopAll(building.Object);
             building.LocalPosition = GetBuildingPosition(building.buildingVO!);
@@ -48,7 +48,7 @@ public partial class GvGBaseView
     {
         source = null;
         _unshowBuildingMenu(animated: false);
-        foreach (GvGBuilding building in buildingList)
+        foreach (var building in buildingList)
         {
             building.EnableMove(enableMovingBuildings);
             building.SetMaskSize(buildingRectX, buildingRectY);
@@ -83,7 +83,7 @@ public partial class GvGBaseView
 
     private Vector3 GetBuildingPosition(GvGBuildingData building)
     {
-        GvGMoveBuildingVO place = PlaceOf(building);
+        var place = PlaceOf(building);
         return new Vector3(buildingRectX * (place.xPosition - 1), buildingRectY * (1 - place.yPosition), 0);
     }
 
@@ -106,14 +106,14 @@ public partial class GvGBaseView
 
     private void SwapBuildingPosition(GvGBuilding one, GvGBuilding other)
     {
-        (GvGMoveBuildingVO first, GvGMoveBuildingVO second) = (PlaceOf(one.buildingVO!), PlaceOf(other.buildingVO!));
+        var (first, second) = (PlaceOf(one.buildingVO!), PlaceOf(other.buildingVO!));
         isPlayingMoveBuilding = true;
         Send(one, second);
         Send(other, first);
 
         void Send(GvGBuilding building, GvGMoveBuildingVO to)
         {
-            GvGBuildingData record = building.buildingVO!;
+            var record = building.buildingVO!;
             if ((to.xPosition, to.yPosition) == (record.xPosition, record.yPosition))
                 moveBuildingChanges.Remove(record.index);
             else

@@ -68,11 +68,11 @@ public partial class GvGBaseView : Component
         Tween.StopAll(mapPanel.Object);
         mapPanel.bounds = Box2.Around(Vector2.Zero, textureBG.texture!.PixelSize);
         mapPanel.SetDragAmount(0.5f, 0.5f);
-        foreach (GvGBuildingData record in content.buildList ?? [])
+        foreach (var record in content.buildList ?? [])
         {
             if (record.xPosition < 0 || record.yPosition < 0)
                 (record.xPosition, record.yPosition) = (record.index % 10, record.index / 10 - 1);
-            GvGBuilding building = mGvGBuildingPrefab.Copy(BuildingListRoot, GetBuildingPosition(record));
+            var building = mGvGBuildingPrefab.Copy(BuildingListRoot, GetBuildingPosition(record));
             building.SetContent(record, isPlayerSide: true, inBattleGround: false, inFog: false);
             building.SetHasPlayer(record.index == content.playerIndex);
             building.clickHandler += onClickedBuilding;
@@ -137,8 +137,8 @@ public partial class GvGBaseView : Component
     /// <summary>Brings the building as near to the screen's middle as the map's edges allow.</summary>
     private void GlideTo(GvGBuilding building)
     {
-        Vector2 reach = Vector2.Abs(textureBG.texture!.PixelSize - mapPanel.ClipSize) / 2;
-        Vector2 target = Vector2.Clamp(-building.LocalPosition.AsVector2(), -reach, reach);
+        var reach = Vector2.Abs(textureBG.texture!.PixelSize - mapPanel.ClipSize) / 2;
+        var target = Vector2.Clamp(-building.LocalPosition.AsVector2(), -reach, reach);
         Tween.To(Place, place => mapPanel.MoveRelative(place - Place()), target, Seconds).Of(mapPanel.Object, "glide");
 
         Vector2 Place() => mapPanel.LocalPosition.AsVector2();
@@ -153,7 +153,7 @@ public partial class GvGBaseView : Component
         MenuPanel.LocalScale = new Vector3(0, 0, 1);
         Tween.Scale(MenuPanel, Vector3.One, Seconds);
 
-        GvGBuildingData record = building.buildingVO!;
+        var record = building.buildingVO!;
         indicatorName.Text = BuildingTexts.NameOf(record.type);
         indicatorDesc.Text = BuildingTexts.DescriptionOf(record.type);
         indicatorAttack.Text = BuildingTexts.Posts(record.attackSlotCount, record.attackSlotMax < 1 ? -1 : record.attackSlotMax);
@@ -184,7 +184,7 @@ public partial class GvGBaseView : Component
         bool isOn = isShowIndicator && !enableMovingBuildings;
         directionIndicator.Active = isOn;
         legend.Active = isOn && current == null;
-        foreach (GvGBuilding building in buildingList)
+        foreach (var building in buildingList)
             building.ShowIndicator(isOn && current == null);
     }
 

@@ -48,7 +48,7 @@ public partial class GvGBuilding
 
     private void EndDamage()
     {
-        GVGBattleInfoVO info = battleInfo!;
+        var info = battleInfo!;
         ResetDamage();
         onDamageFinished?.Invoke();
         ShowResult(info);

@@ -139,7 +139,7 @@ public partial class GvGBuilding : Component
     /// <summary>A level without a picture of its own has the last one there is.</summary>
     public string GetBodyImageName(EImageState state)
     {
-        List<string> models = GDSProxy.Instance.GetGvGBuildingType(buildingVO?.type ?? 0)?.modelsName ?? [];
+        var models = GDSProxy.Instance.GetGvGBuildingType(buildingVO?.type ?? 0)?.modelsName ?? [];
         return state switch
         {
             EImageState.EIS_Normal when models.Count > 0 => models[Math.Clamp(buildingVO!.level + 1, 0, models.Count - 1)],
@@ -171,8 +171,8 @@ public partial class GvGBuilding : Component
             BodyContext.LocalPosition = new Vector3(GDSProxy.Instance.GetGvGBuildingImageCenterToBaseCenter(name) * AlignScale, -0.1f);
 
         // The table has the height before the width. Buildings further down are touched first.
-        Vector4 area = GDSProxy.Instance.GetGvGBuildingCollision(name) * scale;
-        TouchBox box = Object.GetOrAdd<TouchBox>();
+        var area = GDSProxy.Instance.GetGvGBuildingCollision(name) * scale;
+        var box = Object.GetOrAdd<TouchBox>();
         box.FitsWidgets = false;
         box.Center = new Vector3(area.X, area.Y, -0.1f * (buildingVO?.index ?? 0));
         box.Size = new Vector3(area.W, area.Z, 1);

@@ -156,7 +156,7 @@ public class GvGBuildingInfo : DropDownItem
         isAttack = showsAttackers;
         if (detail == null)
             return;
-        List<GvGPlayerInfoVO> crew = detail.Crew(isAttack);
+        var crew = detail.Crew(isAttack);
         lblNoAttacker.SetActive(isAttack && !IsAtHome && crew.Count == 0);
         lblNoDefender.SetActive(!isAttack && !IsAtHome && crew.Count == 0);
 
@@ -170,7 +170,7 @@ public class GvGBuildingInfo : DropDownItem
         items.Clear();
         for (int i = 0; i < slots; i++)
         {
-            GvGPlayerSlot slot = (canAttack ? enemyPrefab : itemPrefab).Copy(listRoot.Object);
+            var slot = (canAttack ? enemyPrefab : itemPrefab).Copy(listRoot.Object);
             items.Add(slot);
             if (i < crew.Count)
                 slot.SetContent(crew[i], clicked, remove);

@@ -28,7 +28,7 @@ public class GvGEditMembers : DropDownItem
         if (content is not GvGEditMembersVO reply)
             return;
         members = reply;
-        GvGEditMemberStatusVO edited = reply.buildStatus;
+        var edited = reply.buildStatus;
         lblBuild.Text = DataStr.getString("gvg.editMembers.text.targetBuilding", BuildingTexts.NameOf(edited.type));
         lblSlotType.Text = DataStr.getString(edited.slotType == 0 ? "gvg.buildingInfo.title.offensive" : "gvg.buildingInfo.title.deffensive");
         lblStatus.Text = edited.slotMax == -1
@@ -38,9 +38,9 @@ public class GvGEditMembers : DropDownItem
         reply.guildMembers = CustomSort(reply.guildMembers ?? [], edited.index, edited.slotType);
         while (items.Count < reply.guildMembers.Count)
             items.Add(itemPrefab.Copy(table.Object));
-        foreach ((int order, GvGEditMembersItem row) in items.Index())
+        foreach ((int order, var row) in items.Index())
         {
-            GvGEditMemberItemVO? member = reply.guildMembers.ElementAtOrDefault(order);
+            var member = reply.guildMembers.ElementAtOrDefault(order);
             row.SetActive(member != null);
             row.callback = Move;
             if (member != null)
@@ -59,7 +59,7 @@ public class GvGEditMembers : DropDownItem
 
     private void Move(GvGEditMemberItemVO member)
     {
-        GvGEditMemberStatusVO edited = members!.buildStatus;
+        var edited = members!.buildStatus;
         GvGProxy.Instance?.AdjustBuildingPlayers(
             edited.index, member.uid, edited.slotType == 0, isAdd: !IsInSlot(member, edited.index, edited.slotType));
     }

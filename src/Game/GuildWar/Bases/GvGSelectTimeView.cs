@@ -17,13 +17,13 @@ public class GvGSelectTimeView : DropDownItem
             return;
         while (timeList.Count < times.Count)
         {
-            ServerSelectItem row = checkBoxPrefab.Copy(timeListRoot.Object);
+            var row = checkBoxPrefab.Copy(timeListRoot.Object);
             row.box.Group = timeListRoot.Object;
             row.selectedHandler += id => currentSelectId = id;
             timeList.Add(row);
         }
 
-        foreach ((GvGTimeVO time, ServerSelectItem row) in times.Zip(timeList))
+        foreach (var (time, row) in times.Zip(timeList))
         {
             row.SetContent(Utils.IntToString(time.timeId), Utils.IntToString(time.time));
             if (time.timeId == reply.selectedTimeId)

@@ -17,7 +17,7 @@ public class GVGBattleFTEDialog : Component
     protected override void Enabled()
     {
         (classVSNode.Active, panelClass.Active) = (true, false);
-        foreach ((int i, OTA_Texture picture) in classBigImages.Index())
+        foreach ((int i, var picture) in classBigImages.Index())
         {
             picture.SetMiscRes(ClassesMediator.GetBigClassSpriteName(i + 1), poolID: AssetPoolId.GVG_OTHERS);
             classVsImages[i].SetMiscRes("guild_class_arrow", poolID: AssetPoolId.GVG_OTHERS);
@@ -29,7 +29,7 @@ public class GVGBattleFTEDialog : Component
     {
         (classVSNode.Active, panelClass.Active) = (false, true);
         classSelectImage.SetMiscRes("guild_class_selected", poolID: AssetPoolId.GVG_OTHERS);
-        foreach ((int place, MainClassItem item) in classList.Index())
+        foreach ((int place, var item) in classList.Index())
         {
             item.SetClass(place);
             item.clickAction = OnClassClick;

@@ -60,7 +60,7 @@ public partial class GVGBattleGroundMediator
             "gvg_battle_enemy_building" => (InPlace, [view.BuildingInfo?.btnAttackBuilding]),
             _ => ("", []),
         };
-        foreach (ViewObject target in pointed.Targets.OfType<ViewObject>())
+        foreach (var target in pointed.Targets.OfType<ViewObject>())
             SendNotification(pointed.Answer, target);
     }
 }

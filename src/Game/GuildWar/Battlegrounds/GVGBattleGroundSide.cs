@@ -23,10 +23,10 @@ public class GVGBattleGroundSide : Component
     public void SetContent(Vector2 offset, Vector2 cell, GvGBattleGroundBattleBuildingsInfo info, bool playerSide)
     {
         (RowNum, ColNum, isPlayerSide) = (info.RowNum, info.ColNum, playerSide);
-        foreach (GvGBuildingData record in (info.Buildings ?? []).Where(record => record.Column < ColNum && record.Row >= 0 && record.Row < RowNum))
+        foreach (var record in (info.Buildings ?? []).Where(record => record.Column < ColNum && record.Row >= 0 && record.Row < RowNum))
         {
             var place = new Vector3(cell.X * (record.Column - ColNum / 2) * (playerSide ? 1 : -1), cell.Y * (RowNum / 2 - record.Row), 0);
-            GvGBuilding building = buildings[CellOf(record)] = BuildingPrefab.Copy(BuildingsRoot, place);
+            var building = buildings[CellOf(record)] = BuildingPrefab.Copy(BuildingsRoot, place);
             building.clickHandler += clicked => BuildingClickHandler?.Invoke(clicked);
         }
 
@@ -36,8 +36,8 @@ public class GVGBattleGroundSide : Component
 
     public void RefreshContent(GvGBattleGroundBattleBuildingsInfo info)
     {
-        List<GvGBuildingData> records = info.Buildings ?? [];
-        foreach (GvGBuildingData record in records)
+        var records = info.Buildings ?? [];
+        foreach (var record in records)
         {
             bool isFront = record.Column == ColNum - 1 && record.Row < FrontRows;
             bool isSeen = isPlayerSide || isFront || records.Exists(other => other.LifePoint < 1 && StepsBetween(record, other) <= 1);
@@ -50,7 +50,7 @@ public class GVGBattleGroundSide : Component
         At(record)?.SetLifePoint(lp);
         if (lp > 0 || isPlayerSide)
             return;
-        foreach (GvGBuilding neighbour in buildings.Values.Where(building => StepsBetween(building.buildingVO!, record) == 1))
+        foreach (var neighbour in buildings.Values.Where(building => StepsBetween(building.buildingVO!, record) == 1))
             neighbour.SetInFog(false);
     }
 
@@ -65,25 +65,25 @@ public class GVGBattleGroundSide : Component
 
     public void ShowIndicator(bool show)
     {
-        foreach (GvGBuilding building in buildings.Values)
+        foreach (var building in buildings.Values)
             building.ShowIndicator(show);
     }
 
     public void ShowLife(bool show)
     {
-        foreach (GvGBuilding building in buildings.Values)
+        foreach (var building in buildings.Values)
             building.ShowLife(show);
     }
 
     public void SetPlayerIntoSlot(int index)
     {
-        foreach (GvGBuilding building in buildings.Values)
+        foreach (var building in buildings.Values)
             building.SetHasPlayer(building.buildingVO!.index == index);
     }
 
     public void ClearDisplayInfoDirty()
     {
-        foreach (GvGBuilding building in buildings.Values)
+        foreach (var building in buildings.Values)
             building.IsDisplayInfoDirty = false;
     }
 

@@ -64,10 +64,10 @@ public partial class GVGBattleGroundView
     /// <summary>The zoom starts where the map just covers the screen.</summary>
     private void SetBG(GvGBattleGroundBGImageConfig? config)
     {
-        Texture? picture = BGImage.Texture = TextureManager.Instance.GetTexture($"GVG/{CurrentMapName}_default");
+        var picture = BGImage.Texture = TextureManager.Instance.GetTexture($"GVG/{CurrentMapName}_default");
         var own = new Vector2(picture?.Width ?? 1, picture?.Height ?? 1);
-        Vector2 start = config == null ? own : new Vector2(config.LocalTexWidth, config.LocalTexHeight);
-        Vector2 full = config == null ? own : new Vector2(config.BGWidth, config.BGHeight);
+        var start = config == null ? own : new Vector2(config.LocalTexWidth, config.LocalTexHeight);
+        var full = config == null ? own : new Vector2(config.BGWidth, config.BGHeight);
         start *= Math.Max(1, Math.Max(Screen.Width / start.X, Screen.Height / start.Y));
 
         BGImage.LocalScale = new Vector3(full, 1);
@@ -100,7 +100,7 @@ public partial class GVGBattleGroundView
     private bool DoFocus(float duration, bool restrict, float coefficient)
     {
         bool isComplete = (CurrentMovingTime += Clock.FrameTime) >= duration || DesiredPanelMovementForFocusSide == Vector2.Zero;
-        Vector2 step = isComplete
+        var step = isComplete
             ? DesiredPanelMovementForFocusSide - CurrentMovementForFocusSide
             : DesiredPanelMovementForFocusSide * Clock.FrameTime / duration * coefficient;
         DraggablePanel.MoveRelative(step);
@@ -126,7 +126,7 @@ public partial class GVGBattleGroundView
 
     private void OnDragFinished()
     {
-        Box2 middle = Box2.Around(Vector2.Zero, new Vector2(Screen.Width / 4, Screen.Height / 4));
+        var middle = Box2.Around(Vector2.Zero, new Vector2(Screen.Width / 4, Screen.Height / 4));
         bool isCentred = middle.Contains(OffsetOf(PlayerSide)) || middle.Contains(OffsetOf(EnemySide));
         FocusSideCountdownTimer = isCentred ? 0 : RestBeforeFocus;
     }

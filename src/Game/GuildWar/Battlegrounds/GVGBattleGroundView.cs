@@ -31,8 +31,8 @@ public partial class GVGBattleGroundView : Component
 
     public void SetContent(GvGBattleGroundVO battle)
     {
-        GvGBattleGroundBGImageConfig? config = GDSProxy.Instance.gdsVO?.GvGBGConfig?.GetValueOrDefault(CurrentMapName);
-        GvGBattleGroundBGImageConfig map = config ?? new();
+        var config = GDSProxy.Instance.gdsVO?.GvGBGConfig?.GetValueOrDefault(CurrentMapName);
+        var map = config ?? new();
         if (battle.GuildsBuildings is [var own, var enemy, ..])
         {
             PlayerSide.SetContent(
@@ -133,7 +133,7 @@ public partial class GVGBattleGroundView : Component
     /// <summary>Without its signs, which would disturb those of a fight before it.</summary>
     private void ShowBare(bool isBare)
     {
-        foreach (GVGBattleGroundSide side in (GVGBattleGroundSide[])[PlayerSide, EnemySide])
+        foreach (var side in (GVGBattleGroundSide[])[PlayerSide, EnemySide])
         {
             side.ShowLife(!isBare);
             side.ShowIndicator(isShowIndicator && !isBare);

@@ -33,12 +33,12 @@ public class GVGBattleTopBar : Component
     {
         battleFinished = false;
         TimeFinishCB = timeIsUp;
-        PlayerInfo? player = PlayerInfoProxy.GetPlayerInfo();
+        var player = PlayerInfoProxy.GetPlayerInfo();
         leader.SetDecorator(player?.leaderCard);
         deckRank.Text = DeckRankUtil.GetDeckRank(player?.deckRank);
         Write(guildLevel, battle.GuildsLV?.ConvertAll(Utils.IntToString));
         Write(guildName, battle.GuildsName);
-        foreach ((GuildCrest shield, CrestSetting setting) in crest.Zip(battle.crest ?? []))
+        foreach (var (shield, setting) in crest.Zip(battle.crest ?? []))
         {
             shield.ShowPole(false);
             shield.SetContent(setting);
@@ -92,7 +92,7 @@ public class GVGBattleTopBar : Component
 
     private static void Write(Label[] labels, List<string>? texts)
     {
-        foreach ((int i, Label label) in labels.Index())
+        foreach ((int i, var label) in labels.Index())
             label.Text = texts?.ElementAtOrDefault(i) ?? "";
     }
 

@@ -17,7 +17,7 @@ public class BuildingEditView : Component
     {
         mItems.ForEach(row => row.Object.DestroyNow());
         mItems.Clear();
-        foreach (GvGBuildingDefenderVO defender in reply?.defenders ?? [])
+        foreach (var defender in reply?.defenders ?? [])
         {
             mItems.Add(itemPrefab.Copy(mGrid.Object));
             mItems[^1].SetContent(defender, mItems.Count);
@@ -37,7 +37,7 @@ public class BuildingEditView : Component
         mGrid.Reposition();
         mTable.InvalidateBounds();
         mTable.RestrictWithinBounds(instant: true);
-        foreach ((int index, BuildingEditItem row) in mItems.Index())
+        foreach ((int index, var row) in mItems.Index())
             row.SetOrder(index + 1);
     }
 

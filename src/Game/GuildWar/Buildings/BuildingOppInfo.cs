@@ -13,7 +13,7 @@ public class BuildingOppInfo : Component
 
     public static void Fill(IEnumerable<BuildingOppInfo> widgets, GvGOppBuildingPageVO page)
     {
-        foreach ((BuildingOppInfo widget, GvGBuildingVO building) in widgets.Zip(page.buildings ?? []))
+        foreach (var (widget, building) in widgets.Zip(page.buildings ?? []))
             widget.SetContent(building);
     }
 

@@ -8,7 +8,7 @@ public class BuildingOwnView : Component
 
     public void SetContent(GvGOwnBuildingPageVO page)
     {
-        foreach ((BuildingOwnInfo widget, GvGBuildingVO building) in mBuildings.Zip(page.buildings ?? []))
+        foreach (var (widget, building) in mBuildings.Zip(page.buildings ?? []))
             widget.SetContent(page, building);
     }
 }

@@ -25,7 +25,7 @@ public class GvGPartyEditVO : GetCardsVO
             var deployed = new DeckItemVO?[Size];
             for (int slot = 0; slot < Size; slot++)
             {
-                MirrorDeckItemVO? card = deParty?.ElementAtOrDefault(slot);
+                var card = deParty?.ElementAtOrDefault(slot);
                 card?.mirrorId = -(slot + 1);
                 (deployed[slot], origin[slot]) = (card, ValueOf(card));
             }

@@ -41,7 +41,7 @@ public class NewGvGProxy() : Proxy(NAME)
 
     public void RequestDefenders() => Ask<GvGBuildingEditVO>("GVGService.getMyAllMember", [], reply =>
     {
-        foreach (GvGBuildingDefenderVO defender in reply.defenders ?? [])
+        foreach (var defender in reply.defenders ?? [])
             defender.buildingName = mBuildingsInfo.GetValueOrDefault(defender.buildingId)?.name;
         SendNotification(ApplicationFacade.MODULE_BUILDING_EDIT, reply);
     });
@@ -116,7 +116,7 @@ public class NewGvGProxy() : Proxy(NAME)
     {
         mBuildingsInfo.Clear();
         Dictionary<int, int> counts = [];
-        foreach (GvGBuildingVO building in buildings ?? [])
+        foreach (var building in buildings ?? [])
         {
             building.index = counts[building.type] = counts.GetValueOrDefault(building.type) + 1;
             mBuildingsInfo[building.id] = building;

@@ -29,13 +29,13 @@ public class ClassInfo : BaseVO
     /// <summary>Tells classes and talents their ids and where they belong.</summary>
     public void FixData()
     {
-        foreach ((string id, TalentVO talent) in sharedTalent)
+        foreach ((string id, var talent) in sharedTalent)
             talent.FixData(int.Parse(id, CultureInfo.InvariantCulture), isShared: true, isCombat: false);
 
-        foreach ((string id, ClassVO playerClass) in classes)
+        foreach ((string id, var playerClass) in classes)
             playerClass.FixData(int.Parse(id, CultureInfo.InvariantCulture), isCombat: false);
 
-        foreach ((string id, ClassVO playerClass) in combatClasses)
+        foreach ((string id, var playerClass) in combatClasses)
             playerClass.FixData(int.Parse(id, CultureInfo.InvariantCulture), isCombat: true);
     }
 }

@@ -35,7 +35,7 @@ public class ClassTalentItem : Component
     {
         talentInfo = info;
         classId = shownClass;
-        TalentLevel next = TalentUtils.NextRow(info);
+        var next = TalentUtils.NextRow(info);
         skillNameLabel.Text = TalentUtils.NameOf(info);
         string effect = DataStr.getString("Class.talent.desc." + Utils.IntToString(info.talentId), TalentUtils.EffectOf(next));
         despLabel.Text = info.level < info.maxLevel ? DataStr.getString("class.talent.next", next.level, effect) : effect;

@@ -20,7 +20,7 @@ public class ClassVO
     public void FixData(int id, bool isCombat)
     {
         classId = id;
-        foreach ((string talentId, TalentVO own) in talent)
+        foreach ((string talentId, var own) in talent)
             own.FixData(int.Parse(talentId, CultureInfo.InvariantCulture), isShared: false, isCombat);
     }
 }

@@ -59,13 +59,13 @@ public partial class ClassView
         classTalentItemList.ForEach(item => item.Object.DestroyNow());
         classTalentItemList.Clear();
 
-        Dictionary<string, TalentVO>? talents = m_currentTab == SkillType.shared
+        var talents = m_currentTab == SkillType.shared
             ? info.sharedTalent
             : (m_currentTab == SkillType.gvg ? info.classes : info.combatClasses).GetValueOrDefault(Utils.IntToString(classId))?.talent;
-        List<TalentVO> shareSkills = TalentUtils.InListOrder((talents ?? []).Values);
-        foreach (TalentVO talent in shareSkills)
+        var shareSkills = TalentUtils.InListOrder((talents ?? []).Values);
+        foreach (var talent in shareSkills)
         {
-            ClassTalentItem item = itemClone.Copy(itemGrid.Object);
+            var item = itemClone.Copy(itemGrid.Object);
             item.Object.Name = "item" + Utils.IntToString(talent.talentId).PadLeft(4, '0');
             item.SetActive(true);
             item.shareSkills = shareSkills;
@@ -89,7 +89,7 @@ public partial class ClassView
 
     private void UpdateTalentProgress()
     {
-        foreach ((int place, ClassTalentUpgradeItem row) in progressTalents.Index())
+        foreach ((int place, var row) in progressTalents.Index())
         {
             row.SetActive(place < upgradeTalentVOs.Count);
             if (place < upgradeTalentVOs.Count)
@@ -105,7 +105,7 @@ public partial class ClassView
     {
         for (int i = 0; i < upgradeTalentVOs.Count; i++)
         {
-            TalentVO talent = upgradeTalentVOs[i];
+            var talent = upgradeTalentVOs[i];
             if (talent.IsRunning)
             {
                 ShowTimeLeft(talent);

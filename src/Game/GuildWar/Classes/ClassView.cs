@@ -40,9 +40,9 @@ public partial class ClassView : Component
     {
         get
         {
-            Camera camera = MainContainer.instance!.rootCamera;
-            Vector2 first = camera.ToScreen(ClassCoinTopLeft.Position);
-            Vector2 last = camera.ToScreen(ClassCoinBottomRight.Position);
+            var camera = MainContainer.instance!.rootCamera;
+            var first = camera.ToScreen(ClassCoinTopLeft.Position);
+            var last = camera.ToScreen(ClassCoinBottomRight.Position);
             return new Vector4((int)first.X, (int)first.Y, (int)(last.X - first.X), (int)(first.Y - last.Y));
         }
     }
@@ -89,13 +89,13 @@ public partial class ClassView : Component
         coinIcon.ShowItem(ClassTalentItem.CoinItem);
         while (m_lstIcons.Count < info.classes.Count)
         {
-            ClassIcon icon = iconClone.Copy(classesGrid.Object);
+            var icon = iconClone.Copy(classesGrid.Object);
             icon.Object.Name = Utils.IntToString(m_lstIcons.Count);
             icon.SetActive(true);
             m_lstIcons.Add(icon);
         }
 
-        foreach ((ClassIcon icon, ClassVO playerClass) in m_lstIcons.Zip(info.classes.Values))
+        foreach (var (icon, playerClass) in m_lstIcons.Zip(info.classes.Values))
             icon.SetClass(playerClass.classId);
         classesGrid.Reposition();
         ShowDetails(info);
@@ -104,7 +104,7 @@ public partial class ClassView : Component
 
     private void ShowDetails(ClassInfo info)
     {
-        ClassVO shown = info.classes[Utils.IntToString(ClassOnShow)];
+        var shown = info.classes[Utils.IntToString(ClassOnShow)];
         currLvLabel.Text = DataStr.getString("class.classLevel.text.level", shown.level);
         classDespLabel.Text = ClassesMediator.GetClassDesc(shown.classId);
         classNameLabel.Text = ClassesMediator.GetClassName(shown.classId);
@@ -122,7 +122,7 @@ public partial class ClassView : Component
     private void HideMarks()
     {
         m_selectObj.Active = false;
-        foreach (ClassIcon icon in m_lstIcons)
+        foreach (var icon in m_lstIcons)
             icon.EnableEffect = false;
     }
 
@@ -132,7 +132,7 @@ public partial class ClassView : Component
             return;
         m_nIndex = centred.index;
         ShowClass(m_classInfo);
-        foreach (ClassIcon icon in m_lstIcons)
+        foreach (var icon in m_lstIcons)
             icon.EnableEffect = icon.classesId == id;
         m_selectObj.Active = id == m_classInfo.selectedClass;
     }

@@ -19,7 +19,7 @@ public class SwitchClassView : Component
 
     public void SetContent(int preClass)
     {
-        foreach ((int place, ViewObject choice) in objClasses.Index())
+        foreach ((int place, var choice) in objClasses.Index())
         {
             choice.GetInChildren<OTA_Texture>()?.SetMiscRes(ClassesMediator.GetBigClassSpriteName(place + 1));
             names[place].Text = ClassesMediator.GetClassName(place + 1);

@@ -11,7 +11,7 @@ public static class TalentUtils
         int reduction = Tables.TalentLevel!
             .Where(talent => talent.subType == type)
             .Sum(talent => FindRow(talent.id, shareSkills.FindLast(own => own.talentId == talent.id)?.level ?? -1)?.num1 ?? 0);
-        TalentLevel row = Row(currentTalentSkillId, currentLev);
+        var row = Row(currentTalentSkillId, currentLev);
         int full = type == TalentType.Gift_Up_Cost ? row.classCoinCost : row.timeRequire;
         return (int)MathF.Floor((reduction / -100f + 1) * full);
     }

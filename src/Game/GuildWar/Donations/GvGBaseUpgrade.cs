@@ -36,7 +36,7 @@ public class GvGBaseUpgrade : DropDownItem
 
         grid.Object.DestroyChildren();
         m_lstItems.Clear();
-        foreach (GvGUpgradeItemInfo upgrade in reply.upgrades ?? [])
+        foreach (var upgrade in reply.upgrades ?? [])
         {
             m_lstItems.Add(itemClone.Copy(grid.Object));
             m_lstItems[^1].SetContent(upgrade, building);

@@ -55,10 +55,10 @@ public class GvGDonateView : DropDownItem, ISetByPlayer
 
         GvGDonateItem[] before = IsHeld ? [.. itemList] : [];
         ClearContent();
-        foreach (GvGDonateItemVO item in donation.items ?? [])
+        foreach (var item in donation.items ?? [])
             AddRow(item, GvGDonateItem.NoLimit);
         AddRow(GvGDonateItemVO.initByGold(donation.gold, donation.goldDonated), Math.Max(0, donation.donateLimit - donation.donatedToday));
-        foreach (GvGDonateItem row in itemList)
+        foreach (var row in itemList)
             row.Choose(Array.Find(before, old => old.itemVO.IsSameThing(row.itemVO))?.Amount ?? 0);
         itemTable.Reposition();
         draggablePanel.ResetPosition();
@@ -82,7 +82,7 @@ public class GvGDonateView : DropDownItem, ISetByPlayer
 
     private void AddRow(GvGDonateItemVO entry, int playerLimit)
     {
-        GvGDonateItem row = itemPrefab.Copy(itemTable.Object);
+        var row = itemPrefab.Copy(itemTable.Object);
         row.SetContent(entry, playerLimit);
         row.donateValueChangedHandler += onDonateValueChanged;
         itemList.Add(row);
@@ -90,8 +90,8 @@ public class GvGDonateView : DropDownItem, ISetByPlayer
 
     private void ShowVipTip()
     {
-        GDSProxy tables = GDSProxy.Instance;
-        PlayerInfo? player = PlayerInfoProxy.GetPlayerInfo();
+        var tables = GDSProxy.Instance;
+        var player = PlayerInfoProxy.GetPlayerInfo();
         int level = player is { VIPLeftSecs: >= 1 } ? player.VIPLV : 0;
         lbVipTip.SetActive(ApplicationVO.IsFeatureOn(VipFeature));
         int raise = (int)((decimal)tables.GetIncreasementGVGDonationLimitByVIP(level - 1) * 100);

@@ -43,10 +43,10 @@ public class GuildBattleEntryView : Component
     public void SetContent(int timeId, IReadOnlyList<GVGEntryTime> times)
     {
         offered = times;
-        foreach ((CheckBox box, GVGEntryTime time) in mCheckboxList.Zip(times))
+        foreach (var (box, time) in mCheckboxList.Zip(times))
             Fill(box, time, time.battleStartTime);
 
-        foreach ((CheckBox box, GVGEntryTime time) in mSecondeCheckboxList.Zip(times))
+        foreach (var (box, time) in mSecondeCheckboxList.Zip(times))
         {
             box.SetActive(HasSecondBattle(time));
             Fill(box, time, time.secondStartTime);
@@ -61,7 +61,7 @@ public class GuildBattleEntryView : Component
 
     public string GetEnrollResultContent()
     {
-        GVGEntryTime? chosen = offered.FirstOrDefault(time => time.timeID == mSelectedId);
+        var chosen = offered.FirstOrDefault(time => time.timeID == mSelectedId);
         string second = chosen != null && HasSecondBattle(chosen) ? Gap + GetLocalTime(chosen.secondStartTime) : "";
         return DataStr.getString("gvg.TimeSetting.01", GetLocalTime(chosen?.battleStartTime) + second);
     }
@@ -88,7 +88,7 @@ public class GuildBattleEntryView : Component
     private void Select(int timeId)
     {
         mSelectedId = timeId;
-        foreach ((CheckBox box, GVGEntryTime time) in mCheckboxList.Zip(offered).Concat(mSecondeCheckboxList.Zip(offered)))
+        foreach (var (box, time) in mCheckboxList.Zip(offered).Concat(mSecondeCheckboxList.Zip(offered)))
             box.SetSilently(time.timeID == timeId);
     }
 

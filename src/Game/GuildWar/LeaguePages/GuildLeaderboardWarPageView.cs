@@ -99,7 +99,7 @@ public class GuildLeaderboardWarPageView : Component
 
     private void ShowRanking(List<GuildWarLeaderboardItem> guilds)
     {
-        foreach (GuildWarLeaderboardItem guild in guilds)
+        foreach (var guild in guilds)
         {
             rows.Add(NewRow(table.Object));
             rows[^1].SetContent(guild);
@@ -111,7 +111,7 @@ public class GuildLeaderboardWarPageView : Component
 
     private GuildLeaderboardWarPageViewItem NewRow(ViewObject parent)
     {
-        GuildLeaderboardWarPageViewItem row = itemPrefab.Copy(parent);
+        var row = itemPrefab.Copy(parent);
         row.Clicked += guildProfile.SetContent;
         return row;
     }

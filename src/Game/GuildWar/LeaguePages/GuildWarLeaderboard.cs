@@ -18,9 +18,9 @@ public class GuildWarLeaderboard : Component
     {
         SetActive(true);
         SortScoreName?.Text = DataStr.getString(board.SortNameKey ?? "");
-        List<LeaderboardUserInfo> top = board.TopList ?? [];
+        var top = board.TopList ?? [];
         var category = (LeaderboardUserVO.ELeaderboardType)(board.Type / (int)LeaderboardUserVO.ELeaderboardType.ELT_MAX_TYPE);
-        foreach ((int index, GeneralLeaderboardItem row) in itemList.Index())
+        foreach ((int index, var row) in itemList.Index())
         {
             row.SetActive(index < top.Count);
             if (top.ElementAtOrDefault(index) is not { } entry)

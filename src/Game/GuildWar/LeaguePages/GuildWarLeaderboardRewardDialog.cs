@@ -18,7 +18,7 @@ public class GuildWarLeaderboardRewardDialog : Component
         rows.Clear();
         detailDesc.SetContent(
             DataStr.getString("guild.leagueReward.title.detail"), DataStr.getString("guild.leagueReward.text.detail"), autoSize: true);
-        foreach (GuildWarRewardSeasonVO league in (reply.rewards ?? []).OrderByDescending(league => league.id))
+        foreach (var league in (reply.rewards ?? []).OrderByDescending(league => league.id))
         {
             rows.Add(itemPrefab.Copy(table.Object));
             rows[^1].updateContents(reply.id, league);

@@ -36,7 +36,7 @@ public class GVGBattleResultView : Component
         bottomTable.SetRewards(isEmptyHanded ? [] : result.rewards ?? []);
 
         // Cards have more room than items.
-        foreach ((int place, CommonReward spoil) in bottomTable.Cells.Index())
+        foreach ((int place, var spoil) in bottomTable.Cells.Index())
             spoil.LocalPosition = spoil.LocalPosition with { X = spoil.IsCard ? 125 * place + 70 : 100 * place + 90 };
         rewardsDropOutIncrease.Text = FormattableString.Invariant($"( {result.gvgBattleRewardsDrop}% )");
     }

@@ -15,7 +15,7 @@ public class HonourBoard : Component
         if (guild?.guildCrest != null)
             crest.SetContent(guild.guildCrest);
         table.Object.DestroyChildren();
-        foreach (GVGBattleResultHonourVO honour in guild?.honours ?? [])
+        foreach (var honour in guild?.honours ?? [])
             GuildHonourItemPrefab.Copy(table.Object).SetContent(honour, isOwnGuild);
         table.Reposition();
     }

@@ -10,7 +10,7 @@ public partial class ABP
     public static string ComputeTimeString(int seconds)
     {
         string time = TimeRecoverLabel.FormatTime(seconds);
-        GDSProxy data = GDSProxy.Instance;
+        var data = GDSProxy.Instance;
         return !PlayerSettingsProxy.IsNightmareQuest && data.IsVipImproveRecoveryEnabled(PlayerInfoProxy.GetPlayerInfo())
             ? data.GetVipImproveRecoveryEnabledString() + time + "[-]"
             : time;
@@ -46,7 +46,7 @@ public partial class ABP
     /// <param name="atOnce">Drink without asking.</param>
     public static void OfferFlask(int price, QuestMode mode, bool atOnce, ConfirmCallback? callback)
     {
-        UseItemConfirmationVO request = RefillFor(isAP: false, price, mode, callback);
+        var request = RefillFor(isAP: false, price, mode, callback);
         request.bForceConfirm_fixed = atOnce;
         if (ItemProxy.IsItemEnough(request.itemID, 1, reason: WhatIsMissing(isAP: false, price, mode)))
             request.Ask();
@@ -85,8 +85,8 @@ public partial class ABP
     {
         if (PlayerInfoProxy.GetPlayerInfo() is not { } player)
             return;
-        QuestMode mode = ModeFor(questMode);
-        RecoveringPoints points = PointsOf(isAP, mode, player);
+        var mode = ModeFor(questMode);
+        var points = PointsOf(isAP, mode, player);
         bool isClosed = questMode == QuestMode.EQM_Nightmare && !IsOpen(questMode);
         if (!points.IsFull && !isClosed)
         {
@@ -125,7 +125,7 @@ public partial class ABP
 
     private static string TextOfVip(bool isAP, PlayerInfo player)
     {
-        GDSProxy data = GDSProxy.Instance;
+        var data = GDSProxy.Instance;
         int entry = player.VIPLV - 1;
         // Decimals, or a bonus of 0.1 on 110 would round up to one point too many.
         decimal increase = (decimal)(isAP ? data.GetIncreasementAPByVIP(entry) : data.GetIncreasementBPByVIP(entry));

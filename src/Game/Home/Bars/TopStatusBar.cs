@@ -27,13 +27,13 @@ public class TopStatusBar : Component
 
     public void Hide(EStatusComponentID id)
     {
-        foreach (TopStatusBarComponent part in StatusComponents.Where(part => part.ID == id))
+        foreach (var part in StatusComponents.Where(part => part.ID == id))
             part.SetActive(false);
     }
 
     public void HideAll()
     {
-        foreach (TopStatusBarComponent part in StatusComponents)
+        foreach (var part in StatusComponents)
             part.SetActive(false);
     }
 
@@ -49,7 +49,7 @@ public class TopStatusBar : Component
     public void GoHome()
     {
         string top = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() ?? "";
-        ApplicationFacade facade = ApplicationFacade.Instance;
+        var facade = ApplicationFacade.Instance;
         if (goHomeLoadInfo)
             facade.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME_FROM_QUESTING);
         else if (top == ApplicationFacade.MODULE_ACHIEVEMENT)

@@ -128,7 +128,7 @@ public class BillBoardView : Component
     {
         if (template == null)
             return null;
-        T view = template.CopyInPlace(Object);
+        var view = template.CopyInPlace(Object);
         view.LocalPosition = view.LocalPosition with { Z = TabDepth };
         OnViewCreate?.Invoke(view);
         return view;

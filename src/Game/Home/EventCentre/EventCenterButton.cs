@@ -37,7 +37,7 @@ public class EventCenterButton : Component
         if (events?.EventItems is not { } items)
             return;
         ClearEventsList();
-        foreach (EventItemInfo info in items)
+        foreach (var info in items)
         {
             AddIcon(grid, info);
             AddIcon(grid2, info);
@@ -57,7 +57,7 @@ public class EventCenterButton : Component
     public void ClearEventsList()
     {
         beginCounting = false;
-        foreach (EventCenterIcon icon in iconList)
+        foreach (var icon in iconList)
             icon.Object.DestroyNow();
         iconList.Clear();
         // The open billboard shows the same pictures.
@@ -96,7 +96,7 @@ public class EventCenterButton : Component
 
     private void AddIcon(Grid strip, EventItemInfo info)
     {
-        EventCenterIcon icon = iconPrefab.Copy(strip.Object);
+        var icon = iconPrefab.Copy(strip.Object);
         icon.SetContent(info);
         iconList.Add(icon);
     }

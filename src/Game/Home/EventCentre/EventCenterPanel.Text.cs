@@ -18,16 +18,16 @@ public partial class EventCenterPanel
     /// <summary>Makes a line for each demand and moves the description below them. What the player doesn't meet blinks.</summary>
     public void SetText(IEnumerable<ArenaReqVO>? demands, Label description)
     {
-        foreach (Label line in demandLines)
+        foreach (var line in demandLines)
             line.Object.DestroyNow();
         demandLines.Clear();
 
-        Vector3 next = contentStartPos;
-        foreach (ArenaReqVO demand in demands ?? [])
+        var next = contentStartPos;
+        foreach (var demand in demands ?? [])
         {
             if (demand.GetText() is not { } text)
                 continue;
-            Label line = arenaReqLabelPrefab.Copy(textPanel.Object, next);
+            var line = arenaReqLabelPrefab.Copy(textPanel.Object, next);
             line.LocalScale = description.LocalScale;
             line.Text = text;
             DoTwinkling(line.Object, demand.locked);

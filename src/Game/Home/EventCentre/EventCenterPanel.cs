@@ -47,7 +47,7 @@ public partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
         set
         {
             mActiveItem = value;
-            foreach (EventItem entry in eventList)
+            foreach (var entry in eventList)
                 entry.IsHighlighted = entry == value;
             ShowEvent(value?.data);
         }
@@ -61,9 +61,9 @@ public partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
         int selected = IsHeld ? mActiveItem?.data?.id ?? 0 : 0;
         ClearEventsList();
         EventItem? wanted = null;
-        foreach (EventItemInfo info in events?.EventItems?.Where(info => !info.IsOver) ?? [])
+        foreach (var info in events?.EventItems?.Where(info => !info.IsOver) ?? [])
         {
-            EventItem entry = eventItemPrefab.Copy(table.Object);
+            var entry = eventItemPrefab.Copy(table.Object);
             entry.SetContent(info);
             entry.onEventItemClick = OnItemClick;
             eventList.Add(entry);
@@ -83,14 +83,14 @@ public partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
 
     public void Refresh()
     {
-        foreach (EventItem entry in eventList)
+        foreach (var entry in eventList)
             entry.RefreshEventCenterIcon();
         ActiveItem = mActiveItem;
     }
 
     public void ClearEventsList()
     {
-        foreach (EventItem entry in eventList)
+        foreach (var entry in eventList)
             entry.Object.DestroyNow();
         eventList.Clear();
         mActiveItem = null;
@@ -111,7 +111,7 @@ public partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
 
     private void GoTo(string module, EventItemInfo info)
     {
-        ApplicationFacade facade = ApplicationFacade.Instance;
+        var facade = ApplicationFacade.Instance;
         facade.SendNotification(ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, 0);
         if (string.IsNullOrEmpty(info.posID))
             facade.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, module);
@@ -163,12 +163,12 @@ public partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
 
     private void UpdateRewards(EventItemInfo info)
     {
-        foreach (EventRewardItem reward in eventRewardItemList)
+        foreach (var reward in eventRewardItemList)
             reward.Object.DestroyNow();
         eventRewardItemList.Clear();
-        foreach (RewardVO reward in info.rewards?.Where(reward => reward.RewardCount > 0) ?? [])
+        foreach (var reward in info.rewards?.Where(reward => reward.RewardCount > 0) ?? [])
         {
-            EventRewardItem cell = eventRewardItemPrefab.Copy(grid.Object);
+            var cell = eventRewardItemPrefab.Copy(grid.Object);
             cell.SetContent(reward);
             eventRewardItemList.Add(cell);
         }

@@ -10,7 +10,7 @@ public class EventCenterVO : BaseVO
     /// <summary>Reckons when the events end. Call it once, when the reply has arrived.</summary>
     public void FixData()
     {
-        foreach (EventItemInfo item in EventItems ?? [])
+        foreach (var item in EventItems ?? [])
         {
             if (item.leftSec > 0)
                 item.endTime = Utils.getUnixTime_UTC_NOW() + item.leftSec;

@@ -14,7 +14,7 @@ public class EventRewardItem : Component
     public void SetContent(RewardVO reward)
     {
         rvo = reward;
-        DeckItemVO? card = reward.card?.FirstOrDefault();
+        var card = reward.card?.FirstOrDefault();
         cardItem.SetActive(card != null);
         itemGround.Active = card == null;
         if (card != null)

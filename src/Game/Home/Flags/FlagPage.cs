@@ -25,7 +25,7 @@ public class FlagPage : Component
 
     public void Highlight(int flagId)
     {
-        foreach (FlagItem item in itemList)
+        foreach (var item in itemList)
             item.IsHighlighted = item.flagId == flagId;
     }
 }

@@ -58,7 +58,7 @@ public class FlagView : Component
 
     private bool MakePage(int index, out ViewObject? page)
     {
-        FlagPage made = prefabPage.Copy(draggablePages.Object);
+        var made = prefabPage.Copy(draggablePages.Object);
         pageList.Add(made);
         page = made.Object;
         return true;
@@ -68,7 +68,7 @@ public class FlagView : Component
 
     private void Highlight()
     {
-        foreach (FlagPage page in pageList)
+        foreach (var page in pageList)
             page.Highlight(select);
     }
 }

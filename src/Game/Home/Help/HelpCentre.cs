@@ -32,8 +32,8 @@ public static class HelpCentre
 
     private static IEnumerable<(string Name, string? Value)> Fields()
     {
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo() ?? new PlayerInfo();
-        DeviceInfo device = ZPlatform.getDeviceInfo();
+        var player = PlayerInfoProxy.GetPlayerInfo() ?? new PlayerInfo();
+        var device = ZPlatform.getDeviceInfo();
         return
         [
             ("game_id", "88172"), ("naid", ApplicationVO.naid), ("user_id", player.uid), ("device_model", device.model),

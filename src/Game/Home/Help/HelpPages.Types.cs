@@ -8,7 +8,7 @@ public partial class HelpPages
     /// <summary>The pages of a feature; none for an unknown type.</summary>
     public static HelpPages CreateHelpByType(int type)
     {
-        GDSVO? data = GDSProxy.Instance.gdsVO;
+        var data = GDSProxy.Instance.gdsVO;
         ReadPageIndexes(data);
         return (HELP_TYPE)type switch
         {
@@ -43,7 +43,7 @@ public partial class HelpPages
     private static HelpPages WithPictures(string title, string content, string pictures, string? flags)
     {
         string[] hasPicture = (flags ?? "").Split(',');
-        HelpPages help = Of(title, content, hasPicture.Length);
+        var help = Of(title, content, hasPicture.Length);
         help.PicPreKey = pictures;
         help.PicArr = hasPicture;
         return help;
@@ -52,7 +52,7 @@ public partial class HelpPages
     /// <summary>Base, battle and classes share their pages; each page has a title of its own.</summary>
     private static HelpPages OfGuildWar()
     {
-        HelpPages help = Of("gvg2.title.desc.", "gvg2.help.desc", pages: 3);
+        var help = Of("gvg2.title.desc.", "gvg2.help.desc", pages: 3);
         help.PicPreKey = "gvg_help_";
         for (int page = 1; page <= help.TotalPages; page++)
             help.desc2TitleKey[$"{help.ContentPreKey}.{page}"] = $"{help.TitleKey}{page}";

@@ -34,7 +34,7 @@ public class HelpView : Component
         if (help == null)
             return;
 
-        foreach ((string group, List<GDS_HelpItem> topics) in help)
+        foreach ((string group, var topics) in help)
             sideList.AddItem(MakeGroup(group, topics));
         sideList.ResetPosition();
         HelpProxy.callSendNotification(ApplicationFacade.MODULE_HELP_UPDATE, FirstTopic);
@@ -51,7 +51,7 @@ public class HelpView : Component
         title.Text = DataStr.getString(shown.title ?? "");
         body.Text = DataStr.getString(shown.content ?? "");
         bodyPanel.ResetPosition();
-        foreach (HelpButton button in buttons)
+        foreach (var button in buttons)
             button.MarkAsSelected(id);
     }
 
@@ -66,12 +66,12 @@ public class HelpView : Component
 
     private ViewObject MakeGroup(string name, IEnumerable<GDS_HelpItem> topics)
     {
-        ViewObject group = helpItem_template.Copy(Object).Object;
+        var group = helpItem_template.Copy(Object).Object;
         label_template.Copy(group, LabelPlace).name.Text = DataStr.getString(name);
         var place = new Vector3(0, FirstButton, 0);
-        foreach (GDS_HelpItem topic in topics.Where(IsListed))
+        foreach (var topic in topics.Where(IsListed))
         {
-            HelpButton button = button_template.Copy(group, place);
+            var button = button_template.Copy(group, place);
             button.SetContent(topic);
             buttons.Add(button);
             place.Y -= ButtonStep;

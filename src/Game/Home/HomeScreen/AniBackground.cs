@@ -106,7 +106,7 @@ public class AniBackground : Component
             return;
         ReleaseChild();
         prefabName = path;
-        ViewObject scene = template.Copy(goAniRoot);
+        var scene = template.Copy(goAniRoot);
         int missing = Math.Min(0, Screen.Width - Screen.UsualWidth);
         scene.LocalPosition = new Vector3(missing * NarrowShift, 0, 0);
         MoveAside(HeroTag, NarrowHeroShift);
@@ -147,13 +147,13 @@ public class AniBackground : Component
     private void DisableParticles()
     {
         bool isOn = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20 > ParticlesAboveMegabytes;
-        foreach (Particles particles in goAniRoot.GetAll<Particles>(hiddenToo: true))
+        foreach (var particles in goAniRoot.GetAll<Particles>(hiddenToo: true))
             particles.SetActive(isOn);
     }
 
     private void ReleaseChild()
     {
-        foreach (ViewObject child in goAniRoot.Children.ToArray())
+        foreach (var child in goAniRoot.Children.ToArray())
             child.DestroyNow();
     }
 

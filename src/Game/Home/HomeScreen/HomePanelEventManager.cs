@@ -69,8 +69,8 @@ public class HomePanelEventManager : Component
             return;
         }
 
-        ViewObject? first = m_childEventItems.Find(static item => item.Active);
-        foreach (ViewObject item in m_childEventItems)
+        var first = m_childEventItems.Find(static item => item.Active);
+        foreach (var item in m_childEventItems)
             Tween.Move(item, Vector3.Zero, FoldSeconds).OnDone(() => item.LocalPosition = item == first ? Vector3.Zero : OutOfSight);
     }
 
@@ -100,7 +100,7 @@ public class HomePanelEventManager : Component
 
     private HomeEventInfo Make()
     {
-        HomeEventInfo icon = homeEventPrefab.Copy(grid.Object);
+        var icon = homeEventPrefab.Copy(grid.Object);
         icon.OnTimeUpEvent = EventItemTimeUp;
         icon.Click += OnItemClick;
         return icon;
@@ -112,9 +112,9 @@ public class HomePanelEventManager : Component
         int passed = timeStamp.GetTimeSpan(restart: true);
         // An icon whose time is over takes its entry out of the list while this goes on.
         Queue<HomePanelVO.EventInfoVO> left = new(entries.OfType<HomePanelVO.EventInfoVO>());
-        foreach (HomeEventInfo icon in homeEventList)
+        foreach (var icon in homeEventList)
         {
-            left.TryDequeue(out HomePanelVO.EventInfoVO? entry);
+            left.TryDequeue(out var entry);
             if (entry != null)
                 entry.countDown -= passed;
             SetEventItem(icon, entry, vo);

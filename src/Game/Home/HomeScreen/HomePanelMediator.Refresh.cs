@@ -57,7 +57,7 @@ public partial class HomePanelMediator
             "guild", isBattle ? reply.gvgEndCountDown : reply.gvgBeginCountDown, isBattle, true,
             DataStr.getString(isBattle ? "sidebar.countdown.guild.battleend" : "sidebar.countdown.guild.battlestart"), "tag_guild", false));
 
-        QuestMapVO map = reply.questActivity ?? new QuestMapVO();
+        var map = reply.questActivity ?? new QuestMapVO();
         bool isAlwaysShown = map.extraMapInfo is { dontHide: not 0 };
         Show(new SideButtonCountdownVO("questModeNormal", map.countdown, true, true, "", $"tag_{map.mapType}", isAlwaysShown));
 

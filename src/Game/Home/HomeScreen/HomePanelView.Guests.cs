@@ -108,7 +108,7 @@ public partial class HomePanelView
     {
         if (bgwdtPrefab == null || BeginOfferRoot == null)
             return;
-        ViewObject offer = bgwdtPrefab.Copy(BeginOfferRoot);
+        var offer = bgwdtPrefab.Copy(BeginOfferRoot);
         offer.Name = "2_BeginnerOffer";
         offer.Active = false;
     }

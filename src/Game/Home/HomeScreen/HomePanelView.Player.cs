@@ -74,7 +74,7 @@ public partial class HomePanelView
         }
 
         VIPFteShine.Active = true;
-        foreach (TweenColor shine in VIPFteShine.GetAll<TweenColor>(hiddenToo: true))
+        foreach (var shine in VIPFteShine.GetAll<TweenColor>(hiddenToo: true))
         {
             shine.From = Color.White.WithAlpha(0);
             shine.To = Color.White;

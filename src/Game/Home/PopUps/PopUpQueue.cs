@@ -72,7 +72,7 @@ public sealed class PopUpQueue() : Proxy("PopUpQueue")
 
     private KeyValuePair<PopUp, Entry>? FindNext()
     {
-        foreach (KeyValuePair<PopUp, Entry> entry in waiting)
+        foreach (var entry in waiting)
         {
             if (CanOpen(entry.Key, entry.Value.Screen))
                 return entry;

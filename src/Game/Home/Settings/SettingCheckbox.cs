@@ -38,7 +38,7 @@ public sealed class SettingCheckbox : Component
 
     private void Colour()
     {
-        foreach (CheckBox side in new[] { checkboxOn, checkboxOff })
+        foreach (var side in new[] { checkboxOn, checkboxOff })
         {
             if (side.GetInChildren<Label>(hiddenToo: true) is { } label)
                 label.Color = side.IsChecked ? cGray : cWhite;

@@ -19,13 +19,13 @@ public sealed class SettingLangView : Component
         if (AppLangVO.Load()?.lang is { } languages)
         {
             int count = Math.Min(languages.Count, MostLanguages);
-            foreach ((LangOption option, (string code, string name)) in options.Zip(languages))
+            foreach ((var option, (string code, string name)) in options.Zip(languages))
                 option.SetContent(code, name);
             for (int i = 0; i < options.Count; i++)
                 options[i].SetActive(i < count);
         }
 
-        foreach (LangOption option in options)
+        foreach (var option in options)
             option.SetSilently(option.langId == picked);
         uiTable.Reposition();
     }
@@ -38,7 +38,7 @@ public sealed class SettingLangView : Component
     {
         for (int i = 0; i < MostLanguages; i++)
         {
-            LangOption option = itemPrefab.Copy(uiTable.Object);
+            var option = itemPrefab.Copy(uiTable.Object);
             option.Group = uiTable.Object;
             option.SetActive(false);
             options.Add(option);

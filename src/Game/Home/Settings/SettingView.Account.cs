@@ -94,7 +94,7 @@ public sealed partial class SettingView
 
     private void ShowGameService()
     {
-        GoogleGameCenter service = GoogleGameCenter.Instance;
+        var service = GoogleGameCenter.Instance;
         goGoogleLogin.Active = service.IsAvailable;
         bGoogleLogined = service.IsAuthenticated();
         googleUserName.SetActive(bGoogleLogined);

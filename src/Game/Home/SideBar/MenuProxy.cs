@@ -13,7 +13,7 @@ public class MenuProxy() : Proxy(NAME)
     /// </summary>
     public MenuVO GetMenu(string fileName)
     {
-        if (!allMenus.TryGetValue(fileName, out MenuVO? menu))
+        if (!allMenus.TryGetValue(fileName, out var menu))
             allMenus[fileName] = menu = GetVOFromFile(fileName) ?? new MenuVO();
         return menu;
     }

@@ -47,7 +47,7 @@ public partial class ToolBarPanelView
             BeginSlide(ClipDown);
         }
 
-        foreach (ToolBarTemplate tool in toolList)
+        foreach (var tool in toolList)
             tool.SetResponseButton(false);
         SetTouch(false);
     }
@@ -63,7 +63,7 @@ public partial class ToolBarPanelView
         blocker.On = false;
         CancelCall(EndLateSlide);
         ScrollToPing();
-        Action<ViewObject>? callback = AnimEndCallback;
+        var callback = AnimEndCallback;
         AnimEndCallback = null;
         callback?.Invoke(Object);
     }
@@ -95,14 +95,14 @@ public partial class ToolBarPanelView
 
     private void SetTouch(bool on)
     {
-        foreach (TouchBox box in train.Object.GetAll<TouchBox>(hiddenToo: true))
+        foreach (var box in train.Object.GetAll<TouchBox>(hiddenToo: true))
             box.On = on;
     }
 
     /// <summary>Lights up where the player goes on.</summary>
     private void ShowEffect()
     {
-        foreach (ToolBarTemplate tool in toolList)
+        foreach (var tool in toolList)
             tool.ShowCircleLight(tool.data is { } item && (item.tag == "next" || IsFirstQuest(item)));
     }
 

@@ -23,7 +23,7 @@ public partial class ToolBarPanelView
     /// </summary>
     public void ShowMenuByTag(string tag, bool show)
     {
-        foreach (ToolBarTemplate tool in WithTag(tag))
+        foreach (var tool in WithTag(tag))
         {
             int? slot = SlotOf(tool);
             if (show)
@@ -69,7 +69,7 @@ public partial class ToolBarPanelView
 
     private void ResetButtonClickHandler()
     {
-        foreach (ToolBarTemplate tool in changedItemClickHanderToolList)
+        foreach (var tool in changedItemClickHanderToolList)
             tool.clickHandler = OnItemClick;
         changedItemClickHanderToolList.Clear();
     }
@@ -90,7 +90,7 @@ public partial class ToolBarPanelView
 
     private void ForTag(string? tag, Action<ToolBarTemplate> change)
     {
-        foreach (ToolBarTemplate tool in WithTag(tag))
+        foreach (var tool in WithTag(tag))
             change(tool);
     }
 }

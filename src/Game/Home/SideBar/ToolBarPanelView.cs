@@ -127,12 +127,12 @@ public partial class ToolBarPanelView : Component
         dragCollider.Active = count > 0;
         while (toolList.Count < count)
         {
-            ToolBarTemplate tool = template.Copy(train.Object);
+            var tool = template.Copy(train.Object);
             tool.clickHandler = OnItemClick;
             toolList.Add(tool);
         }
 
-        foreach (ToolBarTemplate tool in toolList)
+        foreach (var tool in toolList)
             tool.SetActive(false);
     }
 
@@ -161,7 +161,7 @@ public partial class ToolBarPanelView : Component
     {
         float[] places = [.. toolList.Where(tool => tool.Object.Active).Select(tool => tool.data!.position * spacing).Order()];
         float end = places.LastOrDefault() + 2 * HeadHeight;
-        Box2 window = train.ClipBox;
+        var window = train.ClipBox;
         train.bounds = new Box2(window.Left, -end, window.Right, 0);
         grounds.ForEach(ground => ground.SetActive(false));
         if (end > window.Height)
@@ -188,7 +188,7 @@ public partial class ToolBarPanelView : Component
     {
         if (index == grounds.Count)
             grounds.Add(groundTemplate.Copy(dragCollider));
-        Widget ground = grounds[index];
+        var ground = grounds[index];
         ground.SetActive(true);
         ground.LocalPosition = new Vector3(0, -above, 0);
         ground.LocalScale = groundTemplate.LocalScale with { Y = height + GroundMargin };
@@ -202,7 +202,7 @@ public partial class ToolBarPanelView : Component
         moreBelow.Active = train.ClipBox.Bottom > train.bounds.Bottom + room;
 
         // No name without its button peeks out under the arrows.
-        foreach (ToolBarTemplate tool in toolList)
+        foreach (var tool in toolList)
             tool.ShowTexts(tool.LocalPosition.Y < train.ClipBox.Top + IconReach && tool.LocalPosition.Y > train.ClipBox.Bottom - IconReach);
     }
 

@@ -33,7 +33,7 @@ public class NpcDialogView : Component
         msgContent.SetText(DataStr.getString(line.stringId ?? ""));
         ShowRewards(line.reward);
 
-        Box2 box = Bounds.Of(content, Object);
+        var box = Bounds.Of(content, Object);
         dynamicBG.LocalScale = dynamicBG.LocalScale with { Y = box.Height + Margin };
         dynamicBG.LocalPosition = dynamicBG.LocalPosition with { Y = box.Center.Y };
         SoundHelper.PlaySFX(SoundName.OPEN_SCROLL);

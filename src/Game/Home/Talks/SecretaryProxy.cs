@@ -47,7 +47,7 @@ public class SecretaryProxy() : Proxy(NAME), IBootModel
             return TextOf(storyTipID);
 
         int level = PlayerInfoProxy.GetPlayerInfo()?.level ?? 0;
-        List<SecretarySpeechVO> suitable = gds_tips.FindAll(tip => tip.level <= level);
+        var suitable = gds_tips.FindAll(tip => tip.level <= level);
         int draw = Dice.Shared.Next(Math.Max(suitable.Sum(tip => tip.priority), 1));
         return Pick(suitable, draw) is { } chosen ? TextOf($"{chosen.id}") : "";
     }
@@ -55,7 +55,7 @@ public class SecretaryProxy() : Proxy(NAME), IBootModel
     /// <summary>The tip on which a draw from 0 up to the sum of all priorities falls.</summary>
     public static SecretarySpeechVO? Pick(IEnumerable<SecretarySpeechVO> tips, int draw)
     {
-        foreach (SecretarySpeechVO tip in tips)
+        foreach (var tip in tips)
         {
             draw -= tip.priority;
             if (draw < 1)

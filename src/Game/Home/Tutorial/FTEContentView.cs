@@ -105,7 +105,7 @@ public class FTEContentView : Component
     {
         if (!IsSeen)
             return;
-        ViewObject thing = highLightObj;
+        var thing = highLightObj;
         if (!bCanLick)
         {
             lookHandler?.Invoke(thing);
@@ -145,8 +145,8 @@ public class FTEContentView : Component
     /// <summary>Before the mask, whatever it stands in; what is nearer anyway stays there.</summary>
     private void Raise()
     {
-        ViewObject layer = Object.Parent!;
-        ViewObject place = highLightObj.Parent!;
+        var layer = Object.Parent!;
+        var place = highLightObj.Parent!;
         float raised = place.ToLocalPoint(layer.ToWorldPoint(new Vector3(0, 0, highLightObjZ))).Z;
         highLightObj.LocalPosition = highLightObj.LocalPosition with { Z = MathF.Min(raised, oldObjZ) };
     }
@@ -158,23 +158,23 @@ public class FTEContentView : Component
     {
         if (highLightObj.Get<TouchBox>() is not { } own)
             return Box2.Empty;
-        Box2 area = own.WorldBox;
-        Vector3 corner = Object.ToLocalPoint(new Vector3(area.Left, area.Top, 0));
-        Vector3 other = Object.ToLocalPoint(new Vector3(area.Right, area.Bottom, 0));
+        var area = own.WorldBox;
+        var corner = Object.ToLocalPoint(new Vector3(area.Left, area.Top, 0));
+        var other = Object.ToLocalPoint(new Vector3(area.Right, area.Bottom, 0));
         return Box2.Empty.With(new Vector2(corner.X, corner.Y)).With(new Vector2(other.X, other.Y));
     }
 
     private void setBounds(Box2 box)
     {
-        Vector2 center = box.Center + offsetRect_;
-        Vector2 size = box.Size + expandRect_;
+        var center = box.Center + offsetRect_;
+        var size = box.Size + expandRect_;
         IsAtRest = lastCenter is not { } last || Vector2.Distance(last, center) < 1;
         lastCenter = center;
         // What lies nearer than frames usually do, such as a button of a question, has its frame before it.
         float depth = Object.Parent!.ToLocalPoint(highLightObj.Position).Z;
         Object.LocalPosition = new Vector3(center, MathF.Min(FTEContextView.FrameDepth, depth - 1));
         hightLight.LocalScale = new Vector3(size, 1);
-        Box2 touched = Box2.Around(Vector2.Zero, size);
+        var touched = Box2.Around(Vector2.Zero, size);
         if (bCanLick)
             touched = touched.With(OwnTouchArea());
         touch.Size = new Vector3(touched.Size, 0);
@@ -183,7 +183,7 @@ public class FTEContentView : Component
             return;
 
         bool isRight = Object.Position.X > 0;
-        (Vector2 edge, float angle) = arrowDir switch
+        (var edge, float angle) = arrowDir switch
         {
             Above => (new Vector2(0, size.Y / 2), 270f),
             -Above => (new Vector2(0, -size.Y / 2), 90f),

@@ -25,8 +25,8 @@ public partial class FTEContextView
         if (!thing.IsAlive())
             yield break;
 
-        Vector2 start = Bounds.Of(thing, Object).Center + FTEContentView.ToVector(stepData_.fromDeltPos);
-        Vector2 way = stepData_.DragWayFrom(start);
+        var start = Bounds.Of(thing, Object).Center + FTEContentView.ToVector(stepData_.fromDeltPos);
+        var way = stepData_.DragWayFrom(start);
         float angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 
         animHand.From = new Vector3(start, HandDepth);

@@ -112,7 +112,7 @@ public partial class FTEContextView : Component
         // Asked again, a screen may answer twice.
         if (highLightContents.Exists(frame => frame.highLightObj == thing))
             return;
-        FTEContentView frame = highLightPrefab.Copy(Object, new Vector3(0, 0, FrameDepth));
+        var frame = highLightPrefab.Copy(Object, new Vector3(0, 0, FrameDepth));
         frame.bBorder = border;
         frame.bCanLick = click;
         frame.bChangeZ = changeZ;
@@ -170,7 +170,7 @@ public partial class FTEContextView : Component
 
     public void clearHighLightContents()
     {
-        foreach (FTEContentView frame in highLightContents.Where(static frame => frame.IsAlive()))
+        foreach (var frame in highLightContents.Where(static frame => frame.IsAlive()))
             frame.Object.DestroyNow();
         highLightContents.Clear();
     }
@@ -219,15 +219,15 @@ public partial class FTEContextView : Component
     /// <summary>Words that lie on what the player is to touch or drag move to the other half of the screen.</summary>
     private void GiveWay()
     {
-        Vector3 here = guide.LocalPosition;
-        Vector3 there = here with { Y = -Screen.Height - here.Y };
+        var here = guide.LocalPosition;
+        var there = here with { Y = -Screen.Height - here.Y };
         if (CoversTarget(here) && !CoversTarget(there))
             guide.LocalPosition = there;
     }
 
     private bool CoversTarget(Vector3 place)
     {
-        Box2 words = Box2.Around(new Vector2(place.X, place.Y), new Vector2(contentBG.LocalScale.X, contentBG.LocalScale.Y));
+        var words = Box2.Around(new Vector2(place.X, place.Y), new Vector2(contentBG.LocalScale.X, contentBG.LocalScale.Y));
         return highLightContents.Exists(frame => frame.IsAlive() && frame.IsTarget && frame.IsAtRest && frame.highLightObj != OKButton
             && words.Overlaps(Bounds.Of(frame.highLightObj, Object)));
     }
@@ -249,7 +249,7 @@ public partial class FTEContextView : Component
     {
         float left = -size.X / 2 + (hasPicture ? HeadRoom : TextMargin);
         float top = size.Y / 2 - TextTop;
-        Label text = guideText.Get<Label>()!;
+        var text = guideText.Get<Label>()!;
         text.LineWidth = (int)(size.X / 2 - TextMargin - left);
         text.LocalPosition = text.LocalPosition with { X = left, Y = top };
         guideName.LocalPosition = guideName.LocalPosition with { X = left, Y = size.Y / 2 - 38 };

@@ -28,7 +28,7 @@ public class FTECurrency : Component
             return;
         foreach (string entry in entries)
         {
-            FTECurrencyItem item = currencyItemPrefab.Copy(itemTable.Object);
+            var item = currencyItemPrefab.Copy(itemTable.Object);
             item.ShowItem(entry);
             item.clickHandler = OnItemClick;
             currencyItemList.Add(item);

@@ -21,7 +21,7 @@ public class FTEHoleMask : Component
         Cover(below, 0, top - w, Screen.Width, -Screen.Height);
         Cover(left, 0, top, x, top - w);
         Cover(right, x + z, top, Screen.Width, top - w);
-        TouchBox touch = Get<TouchBox>()!;
+        var touch = Get<TouchBox>()!;
         touch.Size = new Vector3(Screen.Width, Screen.Height, 0);
         touch.Center = new Vector3(Screen.Width / 2f, -Screen.Height / 2f, 0);
     }

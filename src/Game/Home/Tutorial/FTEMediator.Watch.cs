@@ -62,7 +62,7 @@ public partial class FTEMediator
 
     private void StopListening()
     {
-        foreach (ViewObject target in clickTargets.Where(static target => target.IsAlive()))
+        foreach (var target in clickTargets.Where(static target => target.IsAlive()))
             TouchEvents.Of(target).Clicked -= FinishStep;
         clickTargets.Clear();
     }

@@ -17,7 +17,7 @@ public partial class FTEProxy
         configVO = config;
         try
         {
-            foreach (FTEStageVO stage in config?.stages ?? [])
+            foreach (var stage in config?.stages ?? [])
                 ReadAnswers(stage);
         }
         catch (FormatException exception)
@@ -31,7 +31,7 @@ public partial class FTEProxy
         if (stage.serverData == null)
             return;
         ReadAnswers(stage.serverData, stage.stageServerData);
-        foreach (FTEStepVO step in stage.steps ?? [])
+        foreach (var step in stage.steps ?? [])
         {
             if (step.serverData != null)
                 ReadAnswers(step.serverData, step.stepServerData);
@@ -40,9 +40,9 @@ public partial class FTEProxy
 
     private static void ReadAnswers(Dictionary<string, List<string>> files, Dictionary<string, Dictionary<string, string>> answers)
     {
-        foreach ((string clan, List<string> names) in files)
+        foreach ((string clan, var names) in files)
         {
-            Dictionary<string, string> ofClan = answers[clan] = [];
+            var ofClan = answers[clan] = [];
             foreach (string name in names)
             {
                 if (Resources.Text("FTE/ServerData/" + name) is not { } text)
@@ -67,7 +67,7 @@ public partial class FTEProxy
     /// <summary>Leaves out the steps of other variants.</summary>
     private void TrimFTEDic()
     {
-        foreach (FTEStageVO stage in configVO?.stages ?? [])
+        foreach (var stage in configVO?.stages ?? [])
         {
             stage.steps = [.. (stage.steps ?? []).Where(step => step.fte_350 == -1 || step.fte_350 == _fte_350)];
             stages.Add(new FTEStage(this, stage));

@@ -96,7 +96,7 @@ public partial class FTEProxy : Proxy, IBootModel
         curFteEx = ex ?? "";
         if (!enableFTE)
             return;
-        foreach (FTEStage stage in stages)
+        foreach (var stage in stages)
             stage.updateActive(IsStageComplete(int.Parse(stage.stageVO.stageID!, CultureInfo.InvariantCulture)));
     }
 
@@ -106,26 +106,26 @@ public partial class FTEProxy : Proxy, IBootModel
         // Who comes home has left the screen for which a stage waits, or it never opened.
         if (message == AtHome && !FTEMediator.bIsInFTEScreen && Find(curStageID) is { } left && !left.GoesOnWith(message))
             BreakCurrentStage();
-        foreach (FTEStage stage in stages.Where(static stage => stage.active))
+        foreach (var stage in stages.Where(static stage => stage.active))
             stage.ProcessFTEMsg(message);
     }
 
     /// <summary>The player wants to see a finished stage again.</summary>
     public void ReplayFTEMsg(string message)
     {
-        foreach (FTEStage stage in stages)
+        foreach (var stage in stages)
             stage.ReplayFTEMsg(message);
     }
 
     public void FinishStep(string? stepID)
     {
-        foreach (FTEStage stage in Running())
+        foreach (var stage in Running())
             stage.FinishStep(stepID);
     }
 
     public void SkipStep(string? stepID)
     {
-        foreach (FTEStage stage in Running())
+        foreach (var stage in Running())
             stage.SkipStep(stepID);
     }
 
@@ -135,7 +135,7 @@ public partial class FTEProxy : Proxy, IBootModel
     /// <summary>Ends a stage before its last step, as complete.</summary>
     public void LeaveFTEStage(string stageID)
     {
-        FTEStage? stage = Find(stageID);
+        var stage = Find(stageID);
         stage?.LeaveStage();
         SendCompleteStage(stageID, stage?.stageVO.gotoModuleWhenFinished);
     }

@@ -146,14 +146,14 @@ public class FTEStage
     {
         active = true;
         currStep = 0;
-        foreach (FTEStep step in steps)
+        foreach (var step in steps)
             step.active = false;
     }
 
     /// <summary>Enters a step. One that has nothing to show is over at once.</summary>
     public void EnterStepDealNullStep(int index)
     {
-        FTEStep step = steps[index];
+        var step = steps[index];
         step.EnterStep(stageVO.stageID ?? "");
         if (step.IsNullStep)
             FinishStep(step.stepVO.stepID);

@@ -89,7 +89,7 @@ public class FTEStep(FTEProxy tutorial, FTEStepVO step)
     {
         if (string.IsNullOrEmpty(tag))
             return;
-        List<ViewObject> found = World.FindAllByTag(tag);
+        var found = World.FindAllByTag(tag);
         if (string.IsNullOrEmpty(index))
             found.ForEach(thing => Send(answer, thing));
         else if (int.TryParse(index, CultureInfo.InvariantCulture, out int place) && found.ElementAtOrDefault(place) is { } one)

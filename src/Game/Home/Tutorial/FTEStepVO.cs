@@ -130,7 +130,7 @@ public class FTEStepVO
     /// <summary>The way of the hand from a place on the screen. It never leaves the screen, so a long one ends near the edge.</summary>
     public Vector2 DragWayFrom(Vector2 start)
     {
-        Vector2 way = FTEContentView.ToVector(dragDeltPos);
+        var way = FTEContentView.ToVector(dragDeltPos);
         return way with { X = Math.Clamp(start.X + way.X, EdgeMargin, Screen.Width - EdgeMargin) - start.X };
     }
 }

@@ -30,9 +30,9 @@ public partial class FactionDescView
         for (int i = 0; i < Lines.Length; i++)
         {
             descLable[i].SetEmpty();
-            if (!objectCache.TryGetValue(Lines[i].Tag, out List<Widget>? marks))
+            if (!objectCache.TryGetValue(Lines[i].Tag, out var marks))
                 objectCache[Lines[i].Tag] = marks = FindMarks(Lines[i].Tag);
-            foreach (Widget mark in marks)
+            foreach (var mark in marks)
             {
                 mark.Color = Color.White;
                 mark.SetActive(on);
@@ -54,12 +54,12 @@ public partial class FactionDescView
         }
 
         bool isFirst = true;
-        foreach (Widget mark in objectCache[Lines[line].Tag])
+        foreach (var mark in objectCache[Lines[line].Tag])
         {
             mark.SetActive(true);
             Tween.StopAll(mark.Object);
             mark.Color = Color.White;
-            Tween fading = Tween.Fade(mark.Object, 0, FlashSeconds).Loops(FlashesPerLine, pingPong: true);
+            var fading = Tween.Fade(mark.Object, 0, FlashSeconds).Loops(FlashesPerLine, pingPong: true);
             if (isFirst)
                 fading.OnDone(FlashCallBack);
             isFirst = false;
@@ -86,7 +86,7 @@ public partial class FactionDescView
 
     private void StopFlash()
     {
-        foreach (Widget mark in objectCache.Values.SelectMany(static marks => marks))
+        foreach (var mark in objectCache.Values.SelectMany(static marks => marks))
         {
             Tween.StopAll(mark.Object);
             mark.Color = Color.White;

@@ -38,7 +38,7 @@ public class FactionMediator : ModuleMediator
     /// <summary>The cards behind the doors are on their way while the player still reads.</summary>
     private static void FetchCards()
     {
-        foreach (DeckItemVO card in factionCardID.Values.Select(id => GDSProxy.Instance.GetCardDeckItemVO(id)).OfType<DeckItemVO>())
+        foreach (var card in factionCardID.Values.Select(id => GDSProxy.Instance.GetCardDeckItemVO(id)).OfType<DeckItemVO>())
         {
             string art = Utils.IntToString(card.imgID);
             int version = GDSProxy.Instance.GetOTAResVersion(art, OTAResType.Card);

@@ -36,7 +36,7 @@ public partial class InventoryView
         List<int> numbers = [];
         if (entries == null || numbersOfGlobal?.Count != entries.Count)
             return numbers;
-        foreach ((QuestRewardNewVO entry, int foreign) in entries.Zip(numbersOfGlobal))
+        foreach ((var entry, int foreign) in entries.Zip(numbersOfGlobal))
         {
             int local = Math.Max(0, entry.count - foreign);
             foreach (int size in SizesOf(entry))

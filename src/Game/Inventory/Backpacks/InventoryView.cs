@@ -118,7 +118,7 @@ public partial class InventoryView : StackPagesView
 
     protected override void UpdateButtons()
     {
-        ItemVO? item = TriggerCDTimer <= 0 ? SelectedConfig : null;
+        var item = TriggerCDTimer <= 0 ? SelectedConfig : null;
         UseItemTrigger.isEnabled = item is { inventoryUse: not 0 };
         SellItemTrigger.isEnabled = item is { price: > 0 };
         BuyItemTrigger.isEnabled = item?.GetPriceNormal() > 0;

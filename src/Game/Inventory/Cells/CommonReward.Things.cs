@@ -153,7 +153,7 @@ public partial class CommonReward
 
     public void HideStartObj()
     {
-        foreach (ViewObject star in starts)
+        foreach (var star in starts)
             star.Active = false;
         superStar?.SetActive(false);
         starts9new?.SetActive(false);

@@ -91,7 +91,7 @@ public partial class CommonReward : CommonListItem
         int type, int id, int count, bool showNumber = true, bool showName = false, bool showBackground = true, bool showDesc = false,
         bool showLevel = false)
     {
-        QuestRewardNewVO? entry = id < 0 ? null : QuestRewardNewVO.Of(type, id, count);
+        var entry = id < 0 ? null : QuestRewardNewVO.Of(type, id, count);
         if (id < 0 || entry != null)
             SetContentWithQuestRewardData(entry, showNumber, showName, showBackground, showDesc, showLevel && type != GDS_TYPE.T_CARD);
     }
@@ -111,7 +111,7 @@ public partial class CommonReward : CommonListItem
         if (Data == null)
             return;
 
-        SubscriptionRewardNotifier? notifier = Get<SubscriptionRewardNotifier>();
+        var notifier = Get<SubscriptionRewardNotifier>();
         if (IsEmpty)
         {
             Show(null, Parts);
@@ -138,7 +138,7 @@ public partial class CommonReward : CommonListItem
     /// <summary>Shows the items in a fixed row of cells, and hides the cells that are left over.</summary>
     public static void Fill(IReadOnlyList<CommonReward> cells, IReadOnlyList<BaseItemVO> items)
     {
-        foreach ((int i, CommonReward cell) in cells.Index())
+        foreach ((int i, var cell) in cells.Index())
         {
             cell.SetActive(i < items.Count);
             if (i < items.Count)

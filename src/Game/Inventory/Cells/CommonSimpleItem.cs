@@ -10,7 +10,7 @@ public class CommonSimpleItem : Component
 
     public void SetContent(int type, int id, int count)
     {
-        DeckItemVO? shown = type == GDS_TYPE.T_CARD ? GDSProxy.Instance.GetCardDeckItemVO(id) : null;
+        var shown = type == GDS_TYPE.T_CARD ? GDSProxy.Instance.GetCardDeckItemVO(id) : null;
         bool exists = id > 0 && type switch
         {
             GDS_TYPE.T_CARD => shown != null,

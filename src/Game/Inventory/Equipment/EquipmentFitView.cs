@@ -33,13 +33,13 @@ public class EquipmentFitView : Component
     {
         data.Clear();
         fitTable.ClearSlots();
-        foreach (JumpingNumber number in (JumpingNumber[])[previewRestriction, previewResistance, torchRestriction, torchResistance])
+        foreach (var number in (JumpingNumber[])[previewRestriction, previewResistance, torchRestriction, torchResistance])
             number.SetInstantly("+0");
         topBar.ShowTitle(true, DataStr.getString("eq.main.title.equipment"));
         className.Text = ClassesMediator.GetClassName(list.PlayerClass);
         classPicture.SetMiscRes(ClassesMediator.GetBigClassSpriteName(list.PlayerClass), poolID: AssetPoolId.EQUIPMENT);
 
-        foreach (EquipmentData piece in list.equips ?? [])
+        foreach (var piece in list.equips ?? [])
         {
             if (!piece.IsFitted(list.PlayerClass) || !FitItem(piece))
                 data.Add(piece);
@@ -108,7 +108,7 @@ public class EquipmentFitView : Component
     private void Refresh(int page = -1)
     {
         pages.SetContent(data, page);
-        foreach ((Picture placeholder, StorageItem slot) in placeholders.Zip(fitTable.slotList))
+        foreach (var (placeholder, slot) in placeholders.Zip(fitTable.slotList))
             placeholder.SetActive(slot.data == null);
         EquipmentProxy.Instance.GetFittedAttri(out int resistance, out int restriction);
         previewRestriction.number = restriction;

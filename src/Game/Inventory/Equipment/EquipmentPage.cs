@@ -47,7 +47,7 @@ public class EquipmentPage : Component
             if (args.data is List<object> and [_, EquipmentData piece])
                 left(piece);
         };
-        foreach (StorageItem slot in table.slotList)
+        foreach (var slot in table.slotList)
             slot.singleClickHandler += (_, _) => EquipmentPreview.ShowBeside(slot);
     }
 
@@ -92,7 +92,7 @@ public class EquipmentPage : Component
 
     private bool MakePage(int page, out ViewObject? view)
     {
-        StorageTable table = storageTable.Copy(pages.Object);
+        var table = storageTable.Copy(pages.Object);
         table.SetActive(true);
         table.slotList.ForEach(slot => slot.checkCanDragHandler = CheckCanDragHandler);
         // The pages rest while a piece is dragged; a drag that turns them takes nothing out.
@@ -105,7 +105,7 @@ public class EquipmentPage : Component
 
     private void FillPage(int page, ref ViewObject view, bool isCurrent)
     {
-        List<StorageItem> slots = view.Get<StorageTable>()!.slotList;
+        var slots = view.Get<StorageTable>()!.slotList;
         for (int i = 0; i < slots.Count; i++)
             slots[i].SetContent(data.ElementAtOrDefault(page * slots.Count + i));
     }

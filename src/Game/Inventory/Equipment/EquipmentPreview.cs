@@ -36,7 +36,7 @@ public class EquipmentPreview : EquipmentTip
     {
         EquipName.Text = equip.fix_name;
         LVValue.Text = Utils.IntToString(equip.level);
-        foreach ((int place, Sprite star) in Stars.Index())
+        foreach ((int place, var star) in Stars.Index())
             star.SetActive(place < equip.star);
         Restriction.Text = Bonus("eq.bonus.suppress", equip.LevelInfo?.suppress);
         Resistance.Text = Bonus("eq.bonus.resist", equip.LevelInfo?.resist);

@@ -29,7 +29,7 @@ public class EquipmentProxy() : Proxy(NAME)
     {
         get
         {
-            EquipmentSacrifyBaseVO now = ClassAttributes;
+            var now = ClassAttributes;
             float scale = now.torch < MostTorches ? GDSProxy.Instance.gdsVO!.equipSacrifyScale!.num1 : 0;
             GetFittedAttri(out int resistance, out int restriction);
             return new EquipmentSacrifyData { vo = new() { resist = now.resist + Kept(resistance), suppress = now.suppress + Kept(restriction) } };
@@ -58,7 +58,7 @@ public class EquipmentProxy() : Proxy(NAME)
     /// <summary>Saves what is fitted, then goes on like <see cref="RequestPlayersEquipments"/>.</summary>
     public void RequestFitEquipments(string requestModule)
     {
-        Dictionary<string, string?> fitting = Fitting();
+        var fitting = Fitting();
         Ask<PlayersEquipmentsVO>("EquipmentService.upPartyEquip", fitting, reply => TakeList(reply, requestModule), refused: _ =>
         {
             if (fitting["gid"] == refusedBefore)
@@ -74,7 +74,7 @@ public class EquipmentProxy() : Proxy(NAME)
     /// <summary>Saves what is fitted, if that has changed, and leaves the screen as it is.</summary>
     public void KeepFitted()
     {
-        Dictionary<string, string?> fitting = Fitting();
+        var fitting = Fitting();
         if (fitting["gid"] == saved)
             return;
         saved = fitting["gid"];

@@ -38,7 +38,7 @@ public class EquipmentResolveView : Component, ISetByPlayer
         if (IsHeld && ResultPage.Active)
             return;
         CloseResult();
-        foreach (EquipmentData piece in CandidatesData.FindAll(piece => chosen.Contains(piece.gid)))
+        foreach (var piece in CandidatesData.FindAll(piece => chosen.Contains(piece.gid)))
             Choose(piece);
     }
 
@@ -63,7 +63,7 @@ public class EquipmentResolveView : Component, ISetByPlayer
 
     protected override void Created() => Follow(PlayersEquipmentsVO.CountMaterials, owned =>
     {
-        PlayersEquipmentsVO list = EquipmentProxy.Instance.PlayersEquipments;
+        var list = EquipmentProxy.Instance.PlayersEquipments;
         (list.RawMaterialA, list.RawMaterialB) = owned;
         ShowMaterial();
     });
@@ -80,7 +80,7 @@ public class EquipmentResolveView : Component, ISetByPlayer
 
     private void ShowMaterial()
     {
-        PlayersEquipmentsVO owned = EquipmentProxy.Instance.PlayersEquipments;
+        var owned = EquipmentProxy.Instance.PlayersEquipments;
         int coming = SacrificesData.Sum(piece => piece.LevelInfo?.shardGet ?? 0);
         bt_resolve.isEnabled = SacrificesData.Count > 0;
         lb_RawMaterialA.Text = Utils.LongNumber(owned.RawMaterialA) + (coming > 0 ? "[00FF00] +" + Utils.LongNumber(coming) : "");

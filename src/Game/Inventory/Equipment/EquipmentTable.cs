@@ -21,7 +21,7 @@ public class EquipmentTable : Component
         labelAddition.Text = $"+{Utils.IntToString(addition)}%";
         for (int part = 0; part < equips.Count; part++)
         {
-            EquipmentData? piece = pieces?.FindLast(worn => worn != null && (int)worn.part == part);
+            var piece = pieces?.FindLast(worn => worn != null && (int)worn.part == part);
             equips[part].SetContentCustomly(piece);
         }
 

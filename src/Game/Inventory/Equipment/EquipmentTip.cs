@@ -12,7 +12,7 @@ public abstract class EquipmentTip : Component
 
     public void Close()
     {
-        Action<ViewObject>? closed = CloseCallback;
+        var closed = CloseCallback;
         CloseCallback = null;
         closed?.Invoke(Object);
         SetActive(false);
@@ -21,7 +21,7 @@ public abstract class EquipmentTip : Component
     /// <summary>Where the middle of a tip of this size stands, with the screen's middle at 0.</summary>
     public static Vector2 PlaceOf(Vector2 target, float offset, Vector2 size, Vector2 screen)
     {
-        Vector2 room = (screen - size) / 2;
+        var room = (screen - size) / 2;
         float x = target.X > 0 ? Math.Max(target.X - size.X / 2, -room.X) : Math.Min(target.X + size.X / 2, room.X);
         float y = target.Y > 0 ? Math.Max(target.Y - size.Y / 2 - offset, -room.Y) : Math.Min(target.Y + size.Y / 2 + offset, room.Y);
         return new Vector2(x, y);
@@ -34,11 +34,11 @@ public abstract class EquipmentTip : Component
         Close();
         (Trigger, CloseCallback) = (trigger, closeCB);
 
-        ViewObject root = Object.Parent!;
-        Vector3 middle = root.ToLocalPoint(Vector3.Zero);
-        Vector3 target = InRoot(targetPos) - middle;
+        var root = Object.Parent!;
+        var middle = root.ToLocalPoint(Vector3.Zero);
+        var target = InRoot(targetPos) - middle;
         float rise = InRoot(targetPos + offset).Y - InRoot(targetPos).Y;
-        Vector2 place = PlaceOf(target.AsVector2(), rise, mBackground.LocalScale.AsVector2(), new Vector2(Screen.Width, Screen.Height));
+        var place = PlaceOf(target.AsVector2(), rise, mBackground.LocalScale.AsVector2(), new Vector2(Screen.Width, Screen.Height));
         LocalPosition = new Vector3(middle.AsVector2() + place, Depth);
         SetActive(true);
 

@@ -10,7 +10,7 @@ public class EquipmentTorches : Component
 
     public void SetTorches(int level)
     {
-        foreach ((int place, Sprite torch) in mTorches.Index())
+        foreach ((int place, var torch) in mTorches.Index())
             torch.SpriteName = place < level ? TORCH_LIGHT : TORCH_DARK;
     }
 }

@@ -41,14 +41,14 @@ public class EquipmentUpgradePreview : Component
 
     private void Compare(int id, int level, int nextLevel)
     {
-        GDS_EquipmentLevelInfo current = GDSProxy.Instance.GetEquipmentLevelInfo(id, level) ?? new();
-        GDS_EquipmentLevelInfo? next = GDSProxy.Instance.GetEquipmentLevelInfo(id, nextLevel);
+        var current = GDSProxy.Instance.GetEquipmentLevelInfo(id, level) ?? new();
+        var next = GDSProxy.Instance.GetEquipmentLevelInfo(id, nextLevel);
         labelCurrentLevel.Text = DataStr.getString("eq.upgrade.level") + Utils.IntToString(level);
         labelNextLevel.Text = DataStr.getString("eq.upgrade.level") + Utils.IntToString(next == null ? level : nextLevel);
         while (upgradeDescList.Count < Bonuses.Length)
             upgradeDescList.Add(upgradeDescPrefab.Copy(upgradeDescTable.Object));
 
-        foreach ((EquipmentUpgradeDescItem row, var bonus) in upgradeDescList.Zip(Bonuses))
+        foreach (var (row, bonus) in upgradeDescList.Zip(Bonuses))
         {
             float coming = next == null ? 0 : bonus.Value(next);
             row.SetActive(coming != 0);

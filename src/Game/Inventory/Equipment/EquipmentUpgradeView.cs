@@ -37,7 +37,7 @@ public class EquipmentUpgradeView : Component, ISetByPlayer
         equipmentList = [.. list.equips ?? []];
         topBar.ShowTitle(true, DataStr.getString("eq.main.title.enchant"));
         data = list;
-        EquipmentData? kept = IsHeld && Slot.data is { } chosen ? equipmentList.Find(piece => piece.gid == chosen.gid) : null;
+        var kept = IsHeld && Slot.data is { } chosen ? equipmentList.Find(piece => piece.gid == chosen.gid) : null;
         fitTable.ClearSlots();
         Refresh(page: 0);
         if (kept != null)

@@ -36,7 +36,7 @@ public class PlayersEquipmentsVO : BaseVO
             return;
 
         fittedEquips = new EquipmentData?[Parts];
-        foreach (EquipmentData equip in equips)
+        foreach (var equip in equips)
         {
             equip.fixData();
             equip.belongsToCurrentClass = PlayerClass == equip.equipClass;
@@ -68,7 +68,7 @@ public class PlayersEquipmentsVO : BaseVO
         if (equip == null || !HasPlace(equip))
             return;
 
-        ref EquipmentData? fitted = ref fittedEquips[(int)equip.part];
+        ref var fitted = ref fittedEquips[(int)equip.part];
         fitted?.SetFit(false);
         fitted = null;
         if (!fitIt)
@@ -81,7 +81,7 @@ public class PlayersEquipmentsVO : BaseVO
     /// <summary>Fits exactly these pieces.</summary>
     public void SetFittedEquipments(IEnumerable<int> equipsGID)
     {
-        foreach (EquipmentData? equip in fittedEquips)
+        foreach (var equip in fittedEquips)
             equip?.SetFit(false);
 
         Array.Clear(fittedEquips);
@@ -125,7 +125,7 @@ public class PlayersEquipmentsVO : BaseVO
     /// </summary>
     public static int SortByKeys(bool isAsc, EquipmentData x, EquipmentData y, params EquipmentSortKey[] keys)
     {
-        foreach (EquipmentSortKey key in keys)
+        foreach (var key in keys)
         {
             int order = key switch
             {

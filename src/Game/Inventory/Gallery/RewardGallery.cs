@@ -17,25 +17,25 @@ public class RewardGallery : Component
 
     protected override void FirstFrame()
     {
-        List<QuestRewardNewVO> mixed = RewardEntries.Of($"{CardOf(3)},{CardOf(6)},{CardOf(8)},{CardOf(9)},1_2:3,1_10080:120,3_4:250000,3_6:50");
-        foreach ((ItemIcon icon, QuestRewardNewVO entry) in icons.Zip(mixed.Skip(3)))
+        var mixed = RewardEntries.Of($"{CardOf(3)},{CardOf(6)},{CardOf(8)},{CardOf(9)},1_2:3,1_10080:120,3_4:250000,3_6:50");
+        foreach (var (icon, entry) in icons.Zip(mixed.Skip(3)))
             icon.Show(entry);
-        foreach ((PriceTag tag, string cost) in prices.Zip(["gems:120", "gold:4500", "fp:200", "feat:35", "item:10037:5"]))
+        foreach ((var tag, string cost) in prices.Zip(["gems:120", "gold:4500", "fp:200", "feat:35", "item:10037:5"]))
             tag.Show(cost);
         named?.SetRewards(mixed);
         chosen?.SetContent(mixed[4]);
         chosen?.Highlight(true);
         levelled?.SetContent(new EquipmentData { id = ResourcePathConfig.ITEM_ID_MIN_EQUIPMENT, level = 3 });
 
-        foreach ((RewardTierRow row, (int first, int last, int skipped)) in tiers.Zip([(1, 1, 1), (2, 100, 4), (101, 500, 6)]))
+        foreach ((var row, (int first, int last, int skipped)) in tiers.Zip([(1, 1, 1), (2, 100, 4), (101, 500, 6)]))
             row.SetContent(RewardTierRow.RangeOfRanks(first, last), mixed.Skip(skipped), isOwn: first == 2);
         tiers.FirstOrDefault()?.Object.Parent!.Get<Table>()!.Reposition();
 
-        foreach ((ItemObj thing, QuestRewardNewVO entry) in things.Zip(mixed.Skip(4)))
+        foreach (var (thing, entry) in things.Zip(mixed.Skip(4)))
             thing.SetContent(entry.extra!);
         simple?.SetContent(GDS_TYPE.T_CARD, mixed[1].card!.id, 2);
         ShowProgress();
-        foreach ((int i, GuildCrest crest) in crests.Index())
+        foreach ((int i, var crest) in crests.Index())
             crest.SetContent(i + 1, i + 9, i + 1, i + 1);
         tips?.SetContent([GDSProxy.Instance.gds_GetCard(mixed[1].card!.id)!], [mixed[4].extra!, mixed[5].extra!]);
     }

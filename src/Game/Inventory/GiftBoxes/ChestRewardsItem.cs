@@ -18,7 +18,7 @@ public class ChestRewardsItem : Component
     public void FillList(Table list, IEnumerable<RewardBaseVO> rewards)
     {
         list.Object.DestroyChildren();
-        foreach (RewardBaseVO reward in rewards)
+        foreach (var reward in rewards)
             Utils.AddChild(list.Object, this).SetContent(reward);
         list.Reposition();
         list.GetInParents<ScrollPanel>()?.ResetPosition();

@@ -20,7 +20,7 @@ public class GiftBoxView : Component
     {
         buttonState.Clear();
         itemTable.Object.DestroyChildren();
-        foreach (GiftBoxItemVO gift in box.gifts ?? [])
+        foreach (var gift in box.gifts ?? [])
         {
             buttonState[gift.giftGid] = Utils.AddChild(itemTable.Object, itemPrefab);
             buttonState[gift.giftGid].SetContent(gift, onClaim);

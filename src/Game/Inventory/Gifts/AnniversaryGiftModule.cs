@@ -83,7 +83,7 @@ public class AnniversaryGiftModule : BaseView
     public override void CloseView()
     {
         // Taken first, since the callback may bring the next gift.
-        Action? finished = giftVO?.OnFinished;
+        var finished = giftVO?.OnFinished;
         IsShow = false;
         giftVO = null;
         giftVOs = [];
@@ -137,7 +137,7 @@ public class AnniversaryGiftModule : BaseView
 
     private void HideReward()
     {
-        foreach (CommonReward cell in rewardItems.Cells)
+        foreach (var cell in rewardItems.Cells)
             cell.SetActive(false);
     }
 
@@ -163,9 +163,9 @@ public class AnniversaryGiftModule : BaseView
 
     private IEnumerator ShowRewardAnim()
     {
-        foreach (CommonReward cell in rewardItems.Cells)
+        foreach (var cell in rewardItems.Cells)
         {
-            Vector3 place = cell.LocalPosition;
+            var place = cell.LocalPosition;
             cell.LocalPosition = rewardItems.Object.ToLocalPoint(go_oepndBox.Position) with { Z = place.Z };
             cell.SetActive(true);
             Tween.Move(cell.Object, place + RewardRise, MoveSeconds);

@@ -54,7 +54,7 @@ public class CommonRewardMediator : BaseMediator
     {
         SafePop();
         // After what the closed gift still has to do.
-        if (waiting.TryDequeue(out IReadOnlyList<GiftVO>? next))
+        if (waiting.TryDequeue(out var next))
             FPSDisplay.SetTimeout(0, () => Present(next));
     };
 

@@ -61,7 +61,7 @@ public class TierGachaRewardDialog : ScreenDialog
         ApplicationFacade.Instance.SendNotification(
             ApplicationFacade.REWARD_DIALOG_CLOSED, CityEventRewardTitleRoot.Active ? CLOSED_SCORE : CLOSED_PLAIN);
         show(false);
-        Action? closed = closeCallback;
+        var closed = closeCallback;
         closeCallback = null;
         closed?.Invoke();
     }

@@ -8,7 +8,7 @@ public partial class ItemProxy
     {
         set
         {
-            foreach (UserItem changed in value.userItems ?? [])
+            foreach (var changed in value.userItems ?? [])
             {
                 if (FindItem(changed.itemId) is { } item)
                     item.itemCount = changed.itemCount;
@@ -49,9 +49,9 @@ public partial class ItemProxy
     /// <summary>Replaces the items that are known and appends the others.</summary>
     public void UpdateItemChangedList(List<ItemVO> changed)
     {
-        List<ItemVO> items = itemList ??= [];
+        var items = itemList ??= [];
         int known = items.Count;
-        foreach (ItemVO item in changed)
+        foreach (var item in changed)
         {
             item.FixData();
             int place = items.FindIndex(0, known, other => other.itemId == item.itemId);
@@ -79,7 +79,7 @@ public partial class ItemProxy
     public void UpdateExchangeItems(IReadOnlyCollection<ExchangeItemVO>? entries, int shopIndex)
     {
         Fix(entries, shopIndex);
-        foreach (ExchangeItemVO entry in entries ?? [])
+        foreach (var entry in entries ?? [])
         {
             switch (entry.reward)
             {
@@ -107,7 +107,7 @@ public partial class ItemProxy
     /// <summary>Lists items that the player has for the first time. The counts of the others come with the reply itself.</summary>
     public void AddPrivateInventoryItems(IEnumerable<RewardBaseVO>? obtained)
     {
-        foreach (RewardBaseVO reward in (obtained ?? []).Where(reward => reward.IsItem))
+        foreach (var reward in (obtained ?? []).Where(reward => reward.IsItem))
         {
             reward.fixData();
             if (FindItem(reward.subtype) == null)
@@ -119,7 +119,7 @@ public partial class ItemProxy
 
     private static void Fix(IEnumerable<ShopVO>? entries, int shopIndex)
     {
-        foreach (ShopVO entry in entries ?? [])
+        foreach (var entry in entries ?? [])
         {
             entry.shopIndex = shopIndex;
             entry.FixData();

@@ -76,7 +76,7 @@ public class UseItemPromptMediator(UseItemPromptView view) : ModuleMediator("Use
     /// <summary>Closes the prompt before the caller hears anything, for the caller may open a screen of its own.</summary>
     private UseItemConfirmationVO? Leave()
     {
-        UseItemConfirmationVO? request = useData;
+        var request = useData;
         useData = null;
         Pop(bShowNext: false);
         return request;

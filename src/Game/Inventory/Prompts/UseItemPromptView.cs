@@ -76,7 +76,7 @@ public class UseItemPromptView : Component
     private void ShowCost(ItemVO item)
     {
         costObj.Show(item, unitsToBuy);
-        Label costAmount = costObj.amount;
+        var costAmount = costObj.amount;
         costAmount.LocalPosition = item.AtDiscount
             ? costLableDiscountPos
             : costLabelNormalPos + Vector3.UnitX * StepPerDigit * costAmount.Text.Length;

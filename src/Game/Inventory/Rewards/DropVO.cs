@@ -32,7 +32,7 @@ public class DropVO
             .. (itemList ?? []).Select(item => new RewardBaseVO(GDS_TYPE.T_ITEM, ItemId(item.Key), item.Value)),
         ];
 
-        foreach (RewardBaseVO reward in rewards)
+        foreach (var reward in rewards)
             reward.fixData();
 
         return rewards;

@@ -41,7 +41,7 @@ public static class ItemHelper
     /// <summary>Reads a whole list; null for an empty text.</summary>
     public static List<BaseItemVO>? ConvertToBaseItemVoArray(string? text, bool merge = false)
     {
-        List<BaseItemVO>? items = string.IsNullOrEmpty(text) ? null : GetBaseItemVos(text.Split(','));
+        var items = string.IsNullOrEmpty(text) ? null : GetBaseItemVos(text.Split(','));
         return merge ? MergeBaseItemArray(items) : items;
     }
 
@@ -51,7 +51,7 @@ public static class ItemHelper
 
     private static BaseItemVO Sum(IEnumerable<BaseItemVO> alike)
     {
-        BaseItemVO merged = alike.First().Copy();
+        var merged = alike.First().Copy();
         merged.count = alike.Sum(item => item.count);
         return merged;
     }

@@ -26,7 +26,7 @@ public class InventoryBackpackPage : Component
     {
         while (itemList.Count < MAX_STACK_NUM_IN_PAGE)
         {
-            CommonReward cell = ItemPrefab.Copy(ItemsRoot.Object, new Vector3(0, 0, -1));
+            var cell = ItemPrefab.Copy(ItemsRoot.Object, new Vector3(0, 0, -1));
             TouchEvents.Of(cell).Click = _ => OnItemClicked(cell);
             itemList.Add(cell);
         }
@@ -40,7 +40,7 @@ public class InventoryBackpackPage : Component
         DataOffset = offset;
         for (int i = 0; i < itemList.Count; i++)
         {
-            QuestRewardNewVO? stack = stacks.ElementAtOrDefault(offset + i);
+            var stack = stacks.ElementAtOrDefault(offset + i);
             itemList[i].SetContent(stack);
             itemList[i].Get<SubscriptionRewardNotifier>()?.setRedAlert(InventoryView.IsSubscriptionBox(stack) && stack.extra!.param1 == 1);
         }
@@ -60,7 +60,7 @@ public class InventoryBackpackPage : Component
     /// <param name="laterFirst">Look behind the cell before looking in front of it.</param>
     public bool SelectNextValidItem(CommonReward? cell, bool laterFirst)
     {
-        List<CommonReward> cells = laterFirst ? [.. Enumerable.Reverse(itemList)] : itemList;
+        var cells = laterFirst ? [.. Enumerable.Reverse(itemList)] : itemList;
         int place = cell == null ? 0 : Math.Max(cells.IndexOf(cell), 0);
         if ((cells.Take(place).LastOrDefault(IsOther) ?? cells.Skip(place).FirstOrDefault(IsOther)) is not { } next)
             return false;

@@ -60,7 +60,7 @@ public abstract class StackPagesView : Component, ISetByPlayer
         Pages.ForEach(page => page.SelectedItem = cell);
         cell?.Highlight(true);
 
-        QuestRewardNewVO? stack = CurrentSelectedData = StackData.ElementAtOrDefault(index);
+        var stack = CurrentSelectedData = StackData.ElementAtOrDefault(index);
         ItemPreviewObj.SetContentCustomly(stack);
         DescriptionLabel.Text = stack == null ? "" : HeadingLine + NameOf(stack) + Describe(stack);
         DescriptionPanel.ResetPosition();
@@ -117,10 +117,10 @@ public abstract class StackPagesView : Component, ISetByPlayer
     /// <summary>Cuts a reply into stacks; without one there are none.</summary>
     protected void TakeStacks(InventoryVO? reply)
     {
-        List<QuestRewardNewVO> stacks = InventoryView.ExpandStackData(reply?.properties);
+        var stacks = InventoryView.ExpandStackData(reply?.properties);
         StackData = [.. stacks];
         NumbersOfGlobal.Clear();
-        foreach ((QuestRewardNewVO stack, int number) in stacks.Zip(
+        foreach ((var stack, int number) in stacks.Zip(
             InventoryView.ExpandGlobalNumbersForStack(reply?.properties, reply?.numbersOfGlobal)))
             NumbersOfGlobal[stack] = number;
         CurrentSelectedData = IsHeld && CurrentSelectedData is { } selected ? StackData.Find(stack => IdOf(stack) == IdOf(selected)) : null;
@@ -130,9 +130,9 @@ public abstract class StackPagesView : Component, ISetByPlayer
     protected void BuildPages(int count, int mostMarks)
     {
         Pages.Clear();
-        QuestRewardNewVO? selected = IsHeld ? CurrentSelectedData : null;
+        var selected = IsHeld ? CurrentSelectedData : null;
         CurrentSelectedData = null;
-        Vector3 size = PagePrefab.Get<TouchBox>()!.Size;
+        var size = PagePrefab.Get<TouchBox>()!.Size;
         DraggablePages.InitPage(
             count, new Vector2(size.X, size.Y + PagesPadding), PageViews, CreatePageView, SetPageContent, PageSwitched, mostMarks);
         DraggablePages.SetCurrentPage(0);
@@ -157,7 +157,7 @@ public abstract class StackPagesView : Component, ISetByPlayer
             RemoveItemInList(index);
 
         // The player may have turned the pages since, and the cell then stands for another stack.
-        CommonReward? cell = CellOf(index);
+        var cell = CellOf(index);
         cell?.Refresh();
         if (stack.count > 0)
             OnItemSelected(cell, index, false);
@@ -211,7 +211,7 @@ public abstract class StackPagesView : Component, ISetByPlayer
 
     private bool CreatePageView(int page, out ViewObject? pageView)
     {
-        InventoryBackpackPage made = PagePrefab.Copy(DraggablePages.Object);
+        var made = PagePrefab.Copy(DraggablePages.Object);
         made.OnItemSelected = RaiseItemClick;
         made.InitItemList();
         Pages.Add(made);

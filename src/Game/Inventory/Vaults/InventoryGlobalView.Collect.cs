@@ -14,9 +14,9 @@ public partial class InventoryGlobalView
     public static string ContentOf(IEnumerable<QuestRewardNewVO?> stacks)
     {
         List<BaseItemVO> groups = [];
-        foreach (QuestRewardNewVO stack in stacks.Where(IsCollectable).OfType<QuestRewardNewVO>())
+        foreach (var stack in stacks.Where(IsCollectable).OfType<QuestRewardNewVO>())
         {
-            BaseItemVO next = stack.Thing is { } thing
+            var next = stack.Thing is { } thing
                 ? new BaseItemVO { type = TypeOf(thing), subtype = thing.subtype, specialType = 0, count = stack.count }
                 : stack.ConvertByQuestRewardNewVO();
             if (groups is [.., var last] && (last.type, last.subtype, last.specialType) == (next.type, next.subtype, next.specialType))

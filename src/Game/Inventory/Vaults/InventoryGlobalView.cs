@@ -156,7 +156,7 @@ public partial class InventoryGlobalView : StackPagesView
     /// <summary>Items follow the cards, in the order that they had.</summary>
     private void SortBy(SortOptionCfg option)
     {
-        ILookup<bool, QuestRewardNewVO> byKind = StackData.OfType<QuestRewardNewVO>().ToLookup(stack => stack.card != null);
+        var byKind = StackData.OfType<QuestRewardNewVO>().ToLookup(stack => stack.card != null);
         QuestRewardNewVO[] cards = [.. byKind[true]];
         SortingCard.TwiceSort(cards, string.IsNullOrEmpty(option.prop) ? "star" : option.prop, option.isDesc);
         Rearrange([.. cards, .. byKind[false]]);

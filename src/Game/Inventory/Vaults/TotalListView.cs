@@ -47,7 +47,7 @@ public class TotalListView : BaseView
 
     public void OnConfirmClick()
     {
-        Action? confirmed = ConfirmHandler;
+        var confirmed = ConfirmHandler;
         ConfirmHandler = null;
         confirmed?.Invoke();
     }
@@ -59,7 +59,7 @@ public class TotalListView : BaseView
         SetActive(true);
         MainContainer.ShowScreenMaskWithCounter(this, true);
         ClearItem();
-        foreach (T thing in things)
+        foreach (var thing in things)
             draw(Utils.AddChild(itemContainer.Object, itemViewPrefab), thing);
         emptyHint.Active = things.Count == 0;
         itemContainer.Reposition();

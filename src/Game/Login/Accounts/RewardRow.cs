@@ -9,7 +9,7 @@ internal static class RewardRow
 
     public static void Add(ViewObject row, int place, DeckItemVO card, int count, Card template)
     {
-        Card cell = template.Copy(row, PlaceOf(place));
+        var cell = template.Copy(row, PlaceOf(place));
         cell.LocalScale = new Vector3(CardZoom, CardZoom, 1);
         cell.SetActive(true);
         cell.SetDecorator(card);
@@ -24,7 +24,7 @@ internal static class RewardRow
 
     public static void Add(ViewObject row, int place, RewardBaseVO reward, CommonReward template)
     {
-        CommonReward cell = template.Copy(row, PlaceOf(place));
+        var cell = template.Copy(row, PlaceOf(place));
         cell.LocalScale = new Vector3(RewardZoom, RewardZoom, 1);
         cell.SetActive(true);
         cell.openCardProfile = false;

@@ -36,7 +36,7 @@ public sealed class SettingSignUpView : Component
 
     public void HideTips()
     {
-        foreach (Label tip in new[] { tip_email, tip_passwd, tip_passwd_confirm, tip_server_reply })
+        foreach (var tip in new[] { tip_email, tip_passwd, tip_passwd_confirm, tip_server_reply })
             tip.SetActive(false);
     }
 

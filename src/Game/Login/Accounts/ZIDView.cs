@@ -50,7 +50,7 @@ public sealed class ZIDView : Component
 
     protected override void Created()
     {
-        foreach (TextField field in new[] { reg_name, reg_pwd1, reg_pwd2 })
+        foreach (var field in new[] { reg_name, reg_pwd1, reg_pwd2 })
             field.Submitted += _ => ComparePasswords();
     }
 
@@ -62,7 +62,7 @@ public sealed class ZIDView : Component
     private void Show(ViewObject face)
     {
         SetRegisterTip(null);
-        foreach (ViewObject other in new[] { go_main, go_reg, go_login })
+        foreach (var other in new[] { go_main, go_reg, go_login })
             other.Active = other == face;
     }
 }

@@ -63,7 +63,7 @@ public sealed class AntiCheatView : BaseView
         }
 
         atlas.Replacement = sheet;
-        foreach (Sprite icon in spr_icons)
+        foreach (var icon in spr_icons)
             icon.Atlas = atlas;
         content.Active = HasPictures = true;
         bundle.Unload(keepsAssets: true);

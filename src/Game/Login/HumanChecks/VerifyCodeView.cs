@@ -70,27 +70,27 @@ public sealed class VerifyCodeView : Component
         ViewObject art;
         if (card.IsLayered)
         {
-            CardMultiLayer layers = mMulCardPrefab.Copy(mCardParent);
+            var layers = mMulCardPrefab.Copy(mCardParent);
             layers.SetContent(card);
             art = layers.Object;
         }
         else
         {
-            CardSimple picture = mSimCardPrefab.Copy(mCardParent);
+            var picture = mSimCardPrefab.Copy(mCardParent);
             picture.SetContent(card);
             art = picture.Object;
         }
 
         art.Active = true;
         // Taps are for the circle and the ground around it.
-        foreach (TouchBox box in art.GetAll<TouchBox>(hiddenToo: true))
+        foreach (var box in art.GetAll<TouchBox>(hiddenToo: true))
             box.On = false;
     }
 
     private void PlaceCircle()
     {
         float radius = mVerifyCircle.LocalScale.X / 2;
-        Vector3 center = mCardParent.LocalPosition;
+        var center = mCardParent.LocalPosition;
         mVerifyCircle.LocalPosition = mVerifyCircle.LocalPosition with
         {
             X = center.X + Anywhere(HalfWidth - radius),

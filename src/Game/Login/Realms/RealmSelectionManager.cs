@@ -41,9 +41,9 @@ public sealed partial class RealmSelectionManager : Component
             return;
         }
 
-        foreach (RealmInfo info in realms.RealmsInfo ?? [])
+        foreach (var info in realms.RealmsInfo ?? [])
         {
-            RealmSelectionItem row = ItemPrefab.Copy(TableArea.Object);
+            var row = ItemPrefab.Copy(TableArea.Object);
             RealmsList.Add(row);
             row.SetContent(info);
             row.SetAsCurrentRealm(Utils.IntToString(info.WorldID) == ApplicationVO.world);
@@ -128,7 +128,7 @@ public sealed partial class RealmSelectionManager : Component
         TableArea.Order = (a, b) =>
             a.Get<RealmSelectionItem>() is { } first && b.Get<RealmSelectionItem>() is { } second ? order(first.MyInfo, second.MyInfo) : 0;
         TableArea.Reposition();
-        foreach (ViewObject other in new[] { SortRealmButton, SortLanguageButton, SortPlayerNameButton, SortLoginTimeButton })
+        foreach (var other in new[] { SortRealmButton, SortLanguageButton, SortPlayerNameButton, SortLoginTimeButton })
             Utils.SetAlpha(other, other == button ? 1 : DimmedAlpha);
         DragPanel.ResetPosition();
     }

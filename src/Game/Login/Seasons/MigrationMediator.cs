@@ -57,7 +57,7 @@ public sealed class MigrationMediator(MigrationSeasonSelectView view) : ModuleMe
     {
         if (view.ItemVO is not { } offer)
             return;
-        MigrationItemVO? open = Array.Find(Moves.MigrationVO.targets, other => other.AlreadyApplied());
+        var open = Array.Find(Moves.MigrationVO.targets, other => other.AlreadyApplied());
         if (offer.AlreadyApplied() || (open != null && open.type != offer.type && open.target != offer.target))
             ConfirmationExtension.Tell("error.10944");
         else if (offer.type == MigrationItemVO.TYPE_S)

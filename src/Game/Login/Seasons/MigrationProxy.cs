@@ -14,7 +14,7 @@ public class MigrationProxy() : Proxy(MigrationMediator.MODULE)
     /// <param name="saveList">The cards to keep, for a fresh start only.</param>
     public void Apply(MigrationItemVO offer, int[]? saveList = null)
     {
-        Dictionary<string, string?> form = About(offer);
+        var form = About(offer);
         if (saveList != null)
             form["saveList"] = Json.Write(saveList);
         Ask<BaseVO>("MigrationService.apply", form, _ =>

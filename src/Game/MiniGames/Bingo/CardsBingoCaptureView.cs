@@ -17,7 +17,7 @@ public class CardsBingoCaptureView : Component
 
     public void SetContent(int targetId, CardsBingoCaptureVO offer)
     {
-        List<DeckItemVO> cards = offer.captureCards ?? [];
+        var cards = offer.captureCards ?? [];
         (TargetId, legalCount) = (targetId, cards.Count(card => card.id == targetId));
         wanted.SetContent(targetId);
         chosen.SetActive(false);

@@ -110,7 +110,7 @@ public class CardsBingoModule : Component
 
     private CardsBingoCellItem MakeCell(int index)
     {
-        CardsBingoCellItem cell = cellPrefab.Copy(cellContainer, new Vector3(CellSize * (index % cellColumns), -CellSize * (index / cellColumns), 0));
+        var cell = cellPrefab.Copy(cellContainer, new Vector3(CellSize * (index % cellColumns), -CellSize * (index / cellColumns), 0));
         cell.Index = index;
         cell.OnCellClick += clicked => OnCellItemClickEvent?.Invoke(curSelcetedCell = clicked);
         return cell;

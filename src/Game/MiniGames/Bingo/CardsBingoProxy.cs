@@ -34,7 +34,7 @@ public class CardsBingoProxy() : Proxy(NAME)
             if (EntranceVO is not { } board || board.map.ElementAtOrDefault(pos) is not { } captured)
                 return;
             captured.status = CardsBingoCellVO.CELL_DONE;
-            foreach (CardsBingoCellVO cell in board.map.Where(cell => isLastOfItsKind && cell.id == captured.id && cell.IsEnable))
+            foreach (var cell in board.map.Where(cell => isLastOfItsKind && cell.id == captured.id && cell.IsEnable))
                 cell.status = CardsBingoCellVO.CELL_DISABLE;
             if (!board.HasReward)
                 board.reward = reply.hasNewReward;

@@ -71,7 +71,7 @@ public class GuessCardsModule : Component
     {
         costCount.Counts(() => costItem);
         oriPos = [.. allItems.Select(item => item.LocalPosition)];
-        foreach (GuessCardsItem item in allItems)
+        foreach (var item in allItems)
             item.Clicked = () => Guessed?.Invoke(allItems.IndexOf(item));
     }
 

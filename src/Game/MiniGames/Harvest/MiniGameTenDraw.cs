@@ -59,7 +59,7 @@ public class MiniGameTenDraw : Component
 
     protected override void Created()
     {
-        foreach (MiniGameItems item in arr_items)
+        foreach (var item in arr_items)
         {
             TouchEvents.Of(item).Click = _ => OnItemClick(item);
             TouchEvents.Of(item).Press = (_, isDown) => OnItemPress(item, isDown);
@@ -77,7 +77,7 @@ public class MiniGameTenDraw : Component
 
     private IEnumerator FlipAll()
     {
-        foreach (MiniGameItems item in arr_items)
+        foreach (var item in arr_items)
         {
             StartRoutine(item.Flip());
             yield return Wait.Seconds(SecondsBetweenFlips);

@@ -41,7 +41,7 @@ public class MiniGameVO : BaseVO
 
     private RewardItemVO? RewardItem()
     {
-        RewardItemVO? item = reward?.FirstOrDefault()?.extra?.FirstOrDefault();
+        var item = reward?.FirstOrDefault()?.extra?.FirstOrDefault();
         item?.fixData();
         return item;
     }

@@ -85,7 +85,7 @@ public partial class MiniGameView : Component
         tenDraw.CheckGemsEvent = OpensPayment;
         ticketCount.Counts(static () => UseItemConfirmationVO.miniGameToken, () => isTicketComing);
         this.FollowMeans(Refresh);
-        foreach (MiniGameItems option in options)
+        foreach (var option in options)
         {
             TouchEvents.Of(option).Click = _ => OnClickPumpkin(option);
             TouchEvents.Of(option).Press = (_, isDown) => OnPressPumpkin(option, isDown);

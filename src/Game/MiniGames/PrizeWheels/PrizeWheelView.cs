@@ -20,9 +20,9 @@ public class PrizeWheelView : BaseView
     public void SetContent(PrizeWheelConfigVO config)
     {
         Utils.SetLabel(cost, config.spendGem);
-        foreach ((int place, PrizeWheelItemView item) in m_prizeItems.Index())
+        foreach ((int place, var item) in m_prizeItems.Index())
         {
-            RewardItemConfig? entry = config.turntableConfig?.RewardExtra.ElementAtOrDefault(place);
+            var entry = config.turntableConfig?.RewardExtra.ElementAtOrDefault(place);
             item.SetActive(entry != null);
             if (entry != null)
                 item.SetContent(entry, config.spendGem);

@@ -16,7 +16,7 @@ public class DropItemView : Component
             return;
         icon.Show(reward);
         Utils.SetLabel(count, reward.count);
-        TweenScale dropAnimation = Get<TweenScale>()!;
+        var dropAnimation = Get<TweenScale>()!;
         dropAnimation.ResetToStart();
         CallLater(dropAnimation.PlayForward, Delay);
     }

@@ -88,7 +88,7 @@ public class ScratchCardsModule : Component
     // Routines have been stopped, perhaps halfway through uncovering.
     protected override void Disabled()
     {
-        foreach (ScratchCardCell cell in cells.Where(IsScratched))
+        foreach (var cell in cells.Where(IsScratched))
             cell.SetActive(false);
     }
 
@@ -116,7 +116,7 @@ public class ScratchCardsModule : Component
         var size = new Vector2(card.LocalScale.X / perRow, card.LocalScale.Y / Math.Max(series.map.Length / perRow, 1));
         for (int i = 0; i < series.map.Length; i++)
         {
-            ScratchCardCell cell = cellTemplate.Copy(cellContainer);
+            var cell = cellTemplate.Copy(cellContainer);
             cells.Add(cell);
             cell.Place(i, perRow, size);
             cell.OnClickEvent += CellSelected;
@@ -133,7 +133,7 @@ public class ScratchCardsModule : Component
 
     private IEnumerator Uncover()
     {
-        foreach (ScratchCardCell cell in cells)
+        foreach (var cell in cells)
         {
             yield return null;
             if (cell.Object.Active && IsScratched(cell))
@@ -161,8 +161,8 @@ public class ScratchCardsModule : Component
     {
         chosen = null;
         selector.Active = false;
-        List<RewardBaseVO> rewards = drop?.ConvertToRewardBaseVOs() ?? [];
-        foreach ((int place, DropItemView item) in dropItems.Index())
+        var rewards = drop?.ConvertToRewardBaseVOs() ?? [];
+        foreach ((int place, var item) in dropItems.Index())
             item.SetContent(rewards.ElementAtOrDefault(place));
         if (rewards.Count > 0)
             SoundHelper.PlaySFX(SoundName.SLOTMACHINE_DING);

@@ -98,7 +98,7 @@ public class BoxItem : Component
     /// <summary>Looks just like the last stop, with small numbers again.</summary>
     private void ResetPosition()
     {
-        foreach ((int place, SingleItem cell) in arr_AllItems.Index())
+        foreach ((int place, var cell) in arr_AllItems.Index())
             cell.LocalPosition = new Vector3(0, TopCell - rollThreaHold * place, 0);
         Height = rollThreaHold + StopOffset;
     }
@@ -146,7 +146,7 @@ public class BoxItem : Component
         // A slow frame may pass several cells.
         while (Math.Abs(Height) > rollThreaHold * currentIndex)
         {
-            SingleItem lowest = arr_AllItems[^1];
+            var lowest = arr_AllItems[^1];
             arr_AllItems.RemoveAt(itemCount - 1);
             arr_AllItems.Insert(0, lowest);
             lowest.LocalPosition += Vector3.UnitY * rollThreaHold * itemCount;

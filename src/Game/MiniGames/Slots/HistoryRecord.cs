@@ -20,7 +20,7 @@ public class HistoryRecord : Component
         StopRoutines();
         edgeIndex = 0;
         trans_Record.LocalPosition = mOriginalPos;
-        foreach ((int place, SingleRecord cell) in arr_AllRecordItem.Index())
+        foreach ((int place, var cell) in arr_AllRecordItem.Index())
         {
             cell.LocalPosition = recordMoveDis * place;
             cell.SetSprite(place < history.Count ? SpriteOf(history[place] == 1) : "");
@@ -43,8 +43,8 @@ public class HistoryRecord : Component
 
     private IEnumerator MoveOn(bool win)
     {
-        Vector3 travel = recordMoveDis * (edgeIndex + 1);
-        Vector3 target = mOriginalPos + travel;
+        var travel = recordMoveDis * (edgeIndex + 1);
+        var target = mOriginalPos + travel;
         while (Vector3.Distance(trans_Record.LocalPosition, target) > 1)
         {
             trans_Record.LocalPosition = Vector3.Lerp(trans_Record.LocalPosition, target, Math.Min(1, Speed * Clock.FrameTime));
@@ -52,7 +52,7 @@ public class HistoryRecord : Component
         }
 
         trans_Record.LocalPosition = target;
-        SingleRecord oldest = arr_AllRecordItem[^(edgeIndex++ % arr_AllRecordItem.Count + 1)];
+        var oldest = arr_AllRecordItem[^(edgeIndex++ % arr_AllRecordItem.Count + 1)];
         oldest.LocalPosition = -travel;
         oldest.SetSprite(SpriteOf(win));
         oldest.Pop();

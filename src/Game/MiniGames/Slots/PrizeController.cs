@@ -44,7 +44,7 @@ public class PrizeController : Component
     protected override void Disabled()
     {
         (LocalPosition, moveDelta, moveDis) = (rest, 0, 0);
-        foreach ((int place, PrizeSlot slot) in slots.Index())
+        foreach ((int place, var slot) in slots.Index())
             slot.LocalPosition = firstSlot - Vector3.UnitY * moveTheardhold * place;
     }
 
@@ -52,7 +52,7 @@ public class PrizeController : Component
     {
         if (itemsCache.Count == 0)
             return;
-        foreach ((int place, PrizeSlot slot) in slots.Index())
+        foreach ((int place, var slot) in slots.Index())
             slot.Show(itemsCache[place % itemsCache.Count]);
     }
 }

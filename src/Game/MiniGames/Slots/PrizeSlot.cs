@@ -9,7 +9,7 @@ public class PrizeSlot : Component
     public void Show(ExchangeItemVO entry)
     {
         entry.FixData();
-        SimpleShopItemVO goods = entry.GetSimpleShopVO();
+        var goods = entry.GetSimpleShopVO();
         if (entry.card != null)
             item.Show(entry.card);
         else

@@ -15,7 +15,7 @@ public class SingleRecord : Component
 
     public void Pop()
     {
-        TweenScale tween_goScale = Get<TweenScale>()!;
+        var tween_goScale = Get<TweenScale>()!;
         tween_goScale.ResetToStart();
         tween_goScale.PlayForward();
     }

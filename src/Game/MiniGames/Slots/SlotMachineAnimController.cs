@@ -46,7 +46,7 @@ public class SlotMachineAnimController : Component
 
     private IEnumerator Run()
     {
-        foreach (TweenRotation gear in tween_gear)
+        foreach (var gear in tween_gear)
         {
             gear.ResetToStart();
             gear.PlayForward();
@@ -63,7 +63,7 @@ public class SlotMachineAnimController : Component
         for (float speed = chainAnimSpeed; speed > 0; speed -= Braking)
         {
             MoveChains(speed);
-            foreach (TweenRotation gear in tween_gear)
+            foreach (var gear in tween_gear)
                 gear.LocalAngles += Vector3.UnitZ * speed * GearDegrees;
             yield return null;
         }
@@ -73,7 +73,7 @@ public class SlotMachineAnimController : Component
 
     private void MoveChains(float speed)
     {
-        foreach (Picture chain in tex_chain)
+        foreach (var chain in tex_chain)
             chain.UvRect = chain.UvRect.Moved(new Vector2(0, -speed));
     }
 

@@ -53,8 +53,8 @@ public class SlotMachineView : Component
     public void SetContent(SlotMachineVO machine, List<ExchangeItemVO>? prizes)
     {
         mVO = machine;
-        SlotMachineConfig? config = machine.SlotMachineConfig;
-        foreach ((BoxItem reel, var order) in arr_boxItems.Zip([config?.order1, config?.order2, config?.order3]))
+        var config = machine.SlotMachineConfig;
+        foreach (var (reel, order) in arr_boxItems.Zip([config?.order1, config?.order2, config?.order3]))
             reel.SetOrder(order ?? []);
         prize.SetPrizeItemContent(prizes);
         ResetData();
@@ -86,14 +86,14 @@ public class SlotMachineView : Component
         if (!isRolling)
             return;
 
-        foreach ((int place, BoxItem reel) in arr_boxItems.Index())
+        foreach ((int place, var reel) in arr_boxItems.Index())
             reel.SetResult(rollResult?.reward?.ElementAtOrDefault(place));
         CallLater(ReleaseFirstReel, StopDelay);
     }
 
     protected override void Created()
     {
-        foreach ((int place, BoxItem reel) in arr_boxItems.Index())
+        foreach ((int place, var reel) in arr_boxItems.Index())
         {
             reel.BoxIndex = place + 1;
             reel.RollStopEvent += OnBoxItemStop;

@@ -31,7 +31,7 @@ public class AttackRangeController
     public List<int> GetAttackRange(int type, int level, int target)
     {
         attckRange.Clear();
-        if (AttackRangeHandlers.TryGetValue(type, out Action<int>? add))
+        if (AttackRangeHandlers.TryGetValue(type, out var add))
             add(target);
         else
             Log.Error($"AttackRange Doesn't Have This Type {type} ");

@@ -23,7 +23,7 @@ public abstract class BaseEffect : Component
     {
         SetActive(false);
         LocalPosition = Vector3.Zero;
-        EffectFinished? finished = callback;
+        var finished = callback;
         callback = null;
         finished?.Invoke(Object, Data);
     }

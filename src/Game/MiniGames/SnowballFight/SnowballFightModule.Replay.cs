@@ -69,7 +69,7 @@ public partial class SnowballFightModule
     private T[] Collect<T>(string pool) where T : Component
     {
         T[] effects = [.. Object.Find(EffectFolder + pool)?.GetAll<T>(hiddenToo: true) ?? []];
-        foreach (T effect in effects)
+        foreach (var effect in effects)
             effect.SetActive(false);
         return effects;
     }
@@ -114,7 +114,7 @@ public partial class SnowballFightModule
 
     private IEnumerator PlayerRound(List<PlayerTurnVO> turns)
     {
-        foreach (PlayerTurnVO turn in turns)
+        foreach (var turn in turns)
         {
             if (turn.effect is { } changes)
                 yield return StartRoutine(Throw(changes, turn.damage));
@@ -140,7 +140,7 @@ public partial class SnowballFightModule
     {
         int inTheAir = changes.Count;
         int next = 0;
-        foreach (KeyValuePair<string, FieldVO> change in changes)
+        foreach (var change in changes)
         {
             if (arr_battleFields.ElementAtOrDefault(IndexOf(change.Key)) is not { } field || go_AtkEff.Length == 0)
             {
@@ -148,7 +148,7 @@ public partial class SnowballFightModule
                 continue;
             }
 
-            AttackEffect ball = Next(go_AtkEff, ref next);
+            var ball = Next(go_AtkEff, ref next);
             ball.Data = change;
             ball.callback = (_, _) =>
             {
@@ -165,7 +165,7 @@ public partial class SnowballFightModule
 
         for (float waited = 0; inTheAir > 0 && waited < LongestFlight; waited += Clock.FrameTime)
             yield return null;
-        foreach (KeyValuePair<string, FieldVO> change in changes)
+        foreach (var change in changes)
             UpdateField(change, showReward: true);
         yield return seconds;
     }
@@ -187,7 +187,7 @@ public partial class SnowballFightModule
     {
         if (hurtEffects.Length == 0)
             return;
-        SnowFightHurtEffect number = Next(hurtEffects, ref curHurtEffctIndex);
+        var number = Next(hurtEffects, ref curHurtEffctIndex);
         number.SetPosition(new Vector2(position.X, position.Y));
         number.SetDamageCount(damage);
     }
@@ -196,14 +196,14 @@ public partial class SnowballFightModule
     {
         if (rewardEffects.Length == 0)
             return;
-        RewardEffect reward = Next(rewardEffects, ref rewardsIndex);
+        var reward = Next(rewardEffects, ref rewardsIndex);
         reward.SetContent(cell, from, to);
         moverList.Add(reward);
     }
 
     private void ReduceMonsterSleepTime()
     {
-        foreach (SnowballField field in arr_battleFields)
+        foreach (var field in arr_battleFields)
         {
             if (field?.mapFieldVO is not { IsMonster: true, InSleep: true } monster)
                 continue;
@@ -216,7 +216,7 @@ public partial class SnowballFightModule
 
     private IEnumerator EnemyWakeup(Dictionary<string, FieldVO> cells)
     {
-        foreach (KeyValuePair<string, FieldVO> cell in cells)
+        foreach (var cell in cells)
             UpdateField(cell, showReward: true)?.PlayerMonsterAnimation(SnowballField.MonsterAnimation.WakeUp);
 
         yield return null;
@@ -224,7 +224,7 @@ public partial class SnowballFightModule
 
     private IEnumerator EnemyRound(List<EnemyAttackVO> attacks)
     {
-        foreach (EnemyAttackVO attack in attacks)
+        foreach (var attack in attacks)
         {
             (int hp, int shield) = (data!.HP!.current + attack.HP, data.HP.shield + attack.shield);
             int blast = attack.source?.Count switch { >= 9 => 2, >= 4 => 1, _ => 0 };
@@ -247,12 +247,12 @@ public partial class SnowballFightModule
         float step = 2 * Clock.FixedStep;
         for (float way = 0; way <= 1; way += step)
         {
-            foreach (RewardEffect reward in moverList)
+            foreach (var reward in moverList)
                 reward.Move(way);
             yield return null;
         }
 
-        foreach (RewardEffect reward in moverList)
+        foreach (var reward in moverList)
         {
             if (reward.Data is { IsAlive: true } cell)
                 StartRoutine(IncreaseHP(cell.HP));
@@ -302,7 +302,7 @@ public partial class SnowballFightModule
 
     private void SetHp(int hp, int shield)
     {
-        PlayerHpVO record = data!.HP!;
+        var record = data!.HP!;
         (record.current, record.shield) = (Math.Max(0, hp), Math.Max(0, shield));
         slider_hp.Value = hpPercent * record.current;
         lab_Hp.Text = Utils.LongNumber(record.current) + (record.shield == 0 ? "" : $"( {Utils.LongNumber(record.shield)} )");

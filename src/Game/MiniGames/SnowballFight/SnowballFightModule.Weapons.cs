@@ -48,14 +48,14 @@ public partial class SnowballFightModule
     {
         while (arr_skills.Count < MaxSkillPreviewCount)
         {
-            SnowballSkillView view = skillPrefab.Copy(go_skillPreviewContainer, new Vector3(0, -SkillStep * arr_skills.Count, -5));
+            var view = skillPrefab.Copy(go_skillPreviewContainer, new Vector3(0, -SkillStep * arr_skills.Count, -5));
             view.OnSkillClick += SkillSelectedHandler;
             arr_skills.Add(view);
         }
 
-        foreach ((int i, SnowballSkillView view) in arr_skills.Index())
+        foreach ((int i, var view) in arr_skills.Index())
         {
-            WeaponVO? weapon = data?.weapons?.ElementAtOrDefault(i);
+            var weapon = data?.weapons?.ElementAtOrDefault(i);
             view.SetActive(weapon != null);
             if (weapon == null)
                 continue;

@@ -115,7 +115,7 @@ public partial class SnowballFightModule : Component
             return true;
         ShowRespawnTime(true);
         string text = DataStr.getString("snowfight.information.buyhp", hp.add, hp.addPrice);
-        ConfirmationVO question = new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK_CANCEL)
+        var question = new ConfirmationVO(text, "", ConfirmationVO.BUTTON_OK_CANCEL)
         {
             Dismissed = () => offer = null,
         }
@@ -198,7 +198,7 @@ public partial class SnowballFightModule : Component
 
     private void ShowFields(List<FieldVO> cells)
     {
-        foreach ((SnowballField field, FieldVO cell) in arr_battleFields.Zip(cells))
+        foreach (var (field, cell) in arr_battleFields.Zip(cells))
             field.SetContent(cell);
     }
 

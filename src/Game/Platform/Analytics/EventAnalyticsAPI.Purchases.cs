@@ -89,7 +89,7 @@ public sealed partial class EventAnalyticsAPI
             return;
         }
 
-        Dictionary<string, object?> result = Describe(payout, product?.currencyCode);
+        var result = Describe(payout, product?.currencyCode);
         result["order_id"] = result["transaction_id"] = transaction.biTransactionId;
         result["order_status"] = state;
         OnEventUpdate("recharge_result", transaction.biTransactionId, result);

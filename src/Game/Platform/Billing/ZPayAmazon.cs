@@ -33,7 +33,7 @@ public sealed class ZPayAmazon : IZPayMgr
 
     public void PurchaseUpdatesRequestSuccessful(IEnumerable<Receipt> receipts)
     {
-        foreach (Receipt receipt in receipts)
+        foreach (var receipt in receipts)
             PurchaseSuccessful(receipt);
     }
 

@@ -13,7 +13,7 @@ public sealed class GoogleQuestToast : Component
     {
         SetActive(true);
         message.Text = text;
-        TweenPosition slide = Get<TweenPosition>()!;
+        var slide = Get<TweenPosition>()!;
         int middle = (int)Screen.Width / 2;
         LocalPosition = slide.From = new Vector3(middle, -Screen.Height - Rise, Depth);
         slide.To = new Vector3(middle, Rise - Screen.Height, Depth);

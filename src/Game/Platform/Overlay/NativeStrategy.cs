@@ -26,7 +26,7 @@ public sealed class NativeStrategy : IStrategy
     {
         if (string.IsNullOrEmpty(languageCode) || string.IsNullOrEmpty(countryCode))
         {
-            DeviceInfo device = ZPlatform.getDeviceInfo();
+            var device = ZPlatform.getDeviceInfo();
             (languageCode, countryCode) = (device.systemLanguage, device.country_code);
             Log.Info($"Got locale from Android: {languageCode}_{countryCode}");
         }

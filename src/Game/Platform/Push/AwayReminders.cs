@@ -24,7 +24,7 @@ public sealed class AwayReminders
         if (ProxyManager.GetProxy<BossProxy>()?.bossListVO?.bossList is [{ } boss, ..])
             Add(settings.PushBossEnd, boss.dieTime - (ApplicationProxy.GameTime + BossWarning), DataStr.getLocalString("push.BossEnd"));
         AddEvents(settings);
-        foreach (PushVO reminder in reminders.OrderBy(static reminder => reminder.date))
+        foreach (var reminder in reminders.OrderBy(static reminder => reminder.date))
             PushMgr.localPush(reminder);
     }
 
@@ -32,7 +32,7 @@ public sealed class AwayReminders
     {
         if (ProxyManager.GetProxy<PlayerInfoProxy>() is not { data: { } player } proxy)
             return;
-        QuestMode mode = PlayerSettingsProxy.crtQuestMode;
+        var mode = PlayerSettingsProxy.crtQuestMode;
         Add(settings.PushAPRecovery, UntilFull(RecoveringPoints.StaminaOf(player, mode)), DataStr.getString("push.restore.stamina"));
         Add(settings.PushBPRecovery, UntilFull(RecoveringPoints.ManaOf(player, mode)), DataStr.getString("push.restore.mana"));
         Add(settings.PushMonthlyCard, proxy.SecondsLeftByMonthVIP() - Utils.secondsPerDay, DataStr.getString("push.monthlyCard.expired"));

@@ -18,7 +18,7 @@ public sealed class PushBehaviour : ZBaseBehaviour
 
     private static IEnumerator Send(string endPoint, string json)
     {
-        using WebRequest request = Web.Post(endPoint, Encoding.UTF8.GetBytes(json), "application/json-rpc");
+        using var request = Web.Post(endPoint, Encoding.UTF8.GetBytes(json), "application/json-rpc");
         yield return request;
         if (request.Error != null)
             Log.Warning("A ping didn't reach the push server: " + request.Error);

@@ -82,7 +82,7 @@ public sealed class ZPush : ZBaseMgr
     /// <summary>The token travels there, so only a secure address is taken.</summary>
     public void setEndPoint(string url)
     {
-        bool isSafe = Uri.TryCreate(url, UriKind.Absolute, out Uri? address) && address.Scheme == Uri.UriSchemeHttps;
+        bool isSafe = Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps;
         jsonRPC.EndPoint = isSafe ? url : null;
         if (!isSafe)
             Log.Warning("The push server has no safe address; nothing is sent to it");
@@ -179,7 +179,7 @@ public sealed class ZPush : ZBaseMgr
     /// <summary>"English" or "ChineseSimplified", whatever the country.</summary>
     private static string NameOf(CultureInfo culture)
     {
-        CultureInfo language = culture.IsNeutralCulture ? culture : culture.Parent;
+        var language = culture.IsNeutralCulture ? culture : culture.Parent;
         return language.Name == "" ? "Unknown" : language.EnglishName.Replace(" (", "").Replace(")", "");
     }
 

@@ -11,9 +11,9 @@ public class AchievementVO : BaseVO
     /// </summary>
     public List<AchievementItemVO> Listed()
     {
-        List<AchievementItemVO> all = items ?? [];
-        ILookup<int, AchievementItemVO> completed = all.Where(item => item.IsCompleted()).ToLookup(item => item.ID);
-        List<AchievementItemVO> reached = all.FindAll(item => item.DependencyAchievementID == 0 || completed.Contains(item.DependencyAchievementID));
+        var all = items ?? [];
+        var completed = all.Where(item => item.IsCompleted()).ToLookup(item => item.ID);
+        var reached = all.FindAll(item => item.DependencyAchievementID == 0 || completed.Contains(item.DependencyAchievementID));
         HashSet<int> outgrown =
         [
             .. reached

@@ -44,7 +44,7 @@ public class AchievementView : Component
     {
         for (int i = 0; i < Rows; i++)
         {
-            AchievementItemView row = rowTemplate.Copy(list.Object, new Vector3(0, 0, -1));
+            var row = rowTemplate.Copy(list.Object, new Vector3(0, 0, -1));
             row.OnShowRewards = () => Expand(row, !expanded.Contains(row.itemIndex));
             row.OnClaim = () => Claim(row);
             rows.Add(row);
@@ -59,7 +59,7 @@ public class AchievementView : Component
 
     private void OnItemMoved(ViewObject thing, int index)
     {
-        AchievementItemView row = thing.Get<AchievementItemView>()!;
+        var row = thing.Get<AchievementItemView>()!;
         Tween.StopAll(thing);
         row.LocalPosition = PlaceOf(index);
         row.itemIndex = index;
@@ -73,14 +73,14 @@ public class AchievementView : Component
             return;
         row.SetShowReward(isOpen, MoveSeconds);
         list.SetItemOffset(row.itemIndex, isOpen ? itemOffset : -itemOffset);
-        foreach (AchievementItemView below in rows.Where(other => other.itemIndex > row.itemIndex))
+        foreach (var below in rows.Where(other => other.itemIndex > row.itemIndex))
             Tween.Move(below.Object, PlaceOf(below.itemIndex), MoveSeconds).OnDone(() => list.draggablePages?.InvalidateBounds());
     }
 
     /// <summary>The claim shows as done at once, and is undone if the server doesn't pay.</summary>
     private void Claim(AchievementItemView row)
     {
-        AchievementItemVO item = items[row.itemIndex];
+        var item = items[row.itemIndex];
         if (item.bClaimed)
             return;
         SoundHelper.PlaySFX(SoundName.ON_ACHIEVEMENTS_CLAIM);

@@ -13,7 +13,7 @@ public class PhotoItem : Component
     public void SetContent(PhotoInfo? photo)
     {
         data = photo;
-        GDS_CardVO? card = photo == null ? null : GDSProxy.Instance.gds_GetCard(photo.cardId);
+        var card = photo == null ? null : GDSProxy.Instance.gds_GetCard(photo.cardId);
         Get<TouchBox>()?.On = card != null;
         otaIcon.SetActive(card != null);
         border.SetActive(card != null);

@@ -61,7 +61,7 @@ public class PhotosView : Component
 
     private void SetPageContent(int index, ref ViewObject page, bool isCurrent)
     {
-        PhotosPage cells = page.Get<PhotosPage>()!;
+        var cells = page.Get<PhotosPage>()!;
         cells.SetContent(photos, index * PhotosPage.MAX_COUNT);
         cells.UpdateHighlight(select);
     }

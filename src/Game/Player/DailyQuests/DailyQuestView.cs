@@ -42,7 +42,7 @@ public class DailyQuestView : Component
         for (int i = 0; i < tabs.Length; i++)
             tabs[i].SetContent(i, quests.m_mission?.ElementAtOrDefault(i), tab => Act(DQ_CHOOSE_MISSION, tab));
 
-        List<List<QuestRewardNewVO>> extras = quests.completeRewards ?? [];
+        var extras = quests.completeRewards ?? [];
         for (int i = 0; i < steps.Length; i++)
         {
             steps[i].SetActive(i < extras.Count);
@@ -95,7 +95,7 @@ public class DailyQuestView : Component
     private void ShowRewards(List<QuestRewardNewVO>? entries)
     {
         rewards.SetRewards(entries);
-        foreach (CommonReward cell in rewards.Cells)
+        foreach (var cell in rewards.Cells)
         {
             cell.openCardProfile = false;
             TouchEvents.Of(cell).Click = _ => OpenCard(cell.Data?.card);

@@ -20,7 +20,7 @@ public class DailyRewardView : Component
 
     private void ShowDays()
     {
-        PlayerInfoProxy player = PlayerInfoProxy.Instance!;
+        var player = PlayerInfoProxy.Instance!;
         int today = player.GetCurDayByDailyReward() is >= 0 and var day ? day : days.Length - 1;
         bool isDrawn = player.IsDrawnCurDailyReward;
         drawButton.isEnabled = !isDrawn;

@@ -45,7 +45,7 @@ public class LevelUpAnimView : Component
         RewardBagItems.DestroyChildren();
         CurrentLevel.Text = Utils.IntToString(info.level);
 
-        LevelUpVO? rise = info.levelup is { rewards: not null } ? info.levelup : null;
+        var rise = info.levelup is { rewards: not null } ? info.levelup : null;
         showBagItemCardSlot = rise is { maxCardChange: > 0 };
         showBagItemPoints = rise is { pointsChange: > 0 } or { APChange: > 0 } or { BPChange: > 0 };
         showRewards = rise?.rewards?.extra is { Count: > 0 };
@@ -67,7 +67,7 @@ public class LevelUpAnimView : Component
     /// <summary>Items first, then cards, as long as there is room.</summary>
     private static List<RewardData> EntriesOf(LevelUpExtraVO rewards)
     {
-        IEnumerable<RewardData> items = (rewards.extra ?? []).Where(item => item is { type: GDS_TYPE.T_ITEM, count: not 0 })
+        var items = (rewards.extra ?? []).Where(item => item is { type: GDS_TYPE.T_ITEM, count: not 0 })
             .Select(item => new RewardData
             {
                 type = GDS_TYPE.T_ITEM,
@@ -75,7 +75,7 @@ public class LevelUpAnimView : Component
                 count = Utils.LongNumber(item.count),
                 texname = TextureManager.Instance.GetItemPath(Utils.IntToString(item.subtype)),
             });
-        IEnumerable<RewardData> cards = (rewards.card ?? []).Select(card => new RewardData { type = GDS_TYPE.T_CARD, count = "1", card = card });
+        var cards = (rewards.card ?? []).Select(card => new RewardData { type = GDS_TYPE.T_CARD, count = "1", card = card });
         return [.. items.Concat(cards).Take(MostRewards)];
     }
 
@@ -141,7 +141,7 @@ public class LevelUpAnimView : Component
 
     private void RaiseBag(BagData content, float from, float to, float seconds)
     {
-        LevelupRewardItemBag bag = bagTemplate.Copy(RewardBagItems, new Vector3(0, from, 0));
+        var bag = bagTemplate.Copy(RewardBagItems, new Vector3(0, from, 0));
         bag.LocalScale = BagScale;
         bag.SetContent(content);
         TweenPosition.Begin(bag.Object, seconds, new Vector3(0, to, 0));

@@ -20,7 +20,7 @@ public class LevelUpRewardItem : Component
         count.Text = "x" + reward.count;
         count2?.Text = count.Text;
 
-        DeckItemVO? card = reward.type == GDS_TYPE.T_CARD ? reward.card : null;
+        var card = reward.type == GDS_TYPE.T_CARD ? reward.card : null;
         title?.Text = card?.Name ?? Names.OfItem(reward.itemId);
         bool isDownloaded = card != null || ResourcePathConfig.IsOTAItem(reward.itemId);
         cardFrame?.Active = card != null;

@@ -24,7 +24,7 @@ public class LoginDayStripView : Component
     public void InitRewardCard(IReadOnlyList<DailyBonusVO> days, int today)
     {
         DestroyItems();
-        foreach (DailyBonusVO day in days.SkipLast(1))
+        foreach (var day in days.SkipLast(1))
             Utils.AddChild(cardGrid.Object, dayTemplate).SetContent(day, today);
         cardGrid.Reposition();
         if (days is [.., { reward.card: [var final, ..] }])

@@ -12,7 +12,7 @@ public class LoginRewardItem : Component
     public void SetContent(DailyBonusVO bonus, int today)
     {
         marks?.Show(bonus.day, isToday: bonus.day == today, isTaken: bonus.day < today);
-        QuestRewardNewVO? first = RewardEntries.Of(bonus.reward).FirstOrDefault();
+        var first = RewardEntries.Of(bonus.reward).FirstOrDefault();
         card = first?.card;
         icon.Show(first);
         int count = card != null ? bonus.qny : first?.count ?? 0;

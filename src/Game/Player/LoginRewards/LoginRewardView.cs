@@ -14,7 +14,7 @@ public class LoginRewardView : Component
 
     public void SetContent(RewardInterVO? bonus)
     {
-        foreach ((LoginRewardItem_new slot, DailyBonusVO day) in slots.Zip(bonus?.bounds ?? []))
+        foreach (var (slot, day) in slots.Zip(bonus?.bounds ?? []))
             slot.SetContent(day);
     }
 

@@ -18,7 +18,7 @@ public class LoginStatusVO : BaseVO
     /// <summary>Finds the rewards that the player gets now in the list of all periods.</summary>
     public override void mergeSelfData()
     {
-        foreach (LoginRewardVO reward in rewards ?? [])
+        foreach (var reward in rewards ?? [])
         {
             reward.fixData();
 
@@ -31,7 +31,7 @@ public class LoginStatusVO : BaseVO
 
     private void MarkAsGot(LoginRewardVO reward)
     {
-        foreach (LoginRewardVO listed in (gds ?? []).SelectMany(period => period.rewards ?? []))
+        foreach (var listed in (gds ?? []).SelectMany(period => period.rewards ?? []))
         {
             listed.fixData();
             listed.getted = listed.isEqual(reward);

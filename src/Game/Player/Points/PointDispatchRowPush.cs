@@ -47,7 +47,7 @@ public class PointDispatchRowPush : Component
 
     private void Hear(PictureButton button, Action beat)
     {
-        UILongPresser presser = button.Get<UILongPresser>()!;
+        var presser = button.Get<UILongPresser>()!;
         presser.updateHandler += (_, _) => beat();
         presser.OnReleaseHandler += (_, _) => Released?.Invoke();
     }

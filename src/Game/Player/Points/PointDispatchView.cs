@@ -78,7 +78,7 @@ public class PointDispatchView : Component
 
     private PointDispatchRowPush MakeRow(PointDispatchRowPush.RowType type, float y, Action<bool> update)
     {
-        PointDispatchRowPush row = rowTemplate.Copy(PointDispatchRows, new Vector3(0, y, 0));
+        var row = rowTemplate.Copy(PointDispatchRows, new Vector3(0, y, 0));
         row.SetType(type);
         row.PlusPressed = () => Beat(update, add: true);
         row.MinusPressed = () => Beat(update, add: false);

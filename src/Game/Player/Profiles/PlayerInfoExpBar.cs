@@ -9,7 +9,7 @@ public class PlayerInfoExpBar : Component
 
     public void SetContent(PlayerInfo info)
     {
-        PlayerInfoProxy model = PlayerInfoProxy.Instance!;
+        var model = PlayerInfoProxy.Instance!;
         Level.Text = Utils.IntToString(info.level);
         CurrentRatio.Text = model.GetExpStringDesc(info);
         ExpSlider.Value = model.GetExpBarScale(info);

@@ -34,7 +34,7 @@ public class PlayerInfoMediator : ModuleMediator
 
     private static void OfferOneMore(int itemId)
     {
-        ItemProxy items = CommonProxyProvider.ItemProxy!;
+        var items = CommonProxyProvider.ItemProxy!;
         new UseItemConfirmationVO("", itemId, items.GetItemCount(itemId) + 1, false, OnAnswer, UseItemType.PlayInfoType).Ask();
 
         void OnAnswer(bool yes)

@@ -6,8 +6,8 @@ internal static class ArenaBattles
     [Fights(BattleKind.Arena)]
     private static void Fight(BattleOrder order)
     {
-        VersusVO versus = order.Versus;
-        VersusSideVO rival = versus.rival!;
+        var versus = order.Versus;
+        var rival = versus.rival!;
         ProxyManager.GetProxy<PVPProxy>()?.battleWithUser(
             rival.uid, rival.rivalServerId, order.DeckId, versus.arenaId, versus.isTournament, order.Failed);
     }

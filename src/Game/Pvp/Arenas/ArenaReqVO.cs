@@ -17,7 +17,7 @@ public class ArenaReqVO
     /// <summary>The demand in words; null for one that isn't shown.</summary>
     public string? GetText()
     {
-        List<string> values = parameters ?? [];
+        var values = parameters ?? [];
         return type switch
         {
             "Clan" when values.Count > 0 => Range("ga.restriction.card." + values[0]),

@@ -34,7 +34,7 @@ public class ArenaRewardVO : PVPBaseVO
 
     public void fixData()
     {
-        foreach (RewardItemVO reward in (extra ?? []).Concat(equipment ?? []))
+        foreach (var reward in (extra ?? []).Concat(equipment ?? []))
             reward.fixData();
     }
 }

@@ -54,7 +54,7 @@ public class ArenaTopInfo : ArenaHeader
         else
             nbpIcon.Clear();
 
-        RecoveringPoints mana = ManaOf(player);
+        var mana = ManaOf(player);
         string most = Utils.IntToString(mana.Most);
         if (GDSProxy.Instance.IsVipRaiseTotalEnabled(player))
             most = $"{GDSProxy.Instance.GetVipRaiseTotalEnabledString()}{most}[-]";

@@ -10,7 +10,7 @@ public class RA_CardEffects : Component
 
     private void Dismiss(int picked)
     {
-        foreach ((ViewObject item, OuterGlow glow) in selectController.clans.Where((_, index) => index != picked).Zip(effects))
+        foreach (var (item, glow) in selectController.clans.Where((_, index) => index != picked).Zip(effects))
         {
             glow.LocalPosition = item.LocalPosition with { Z = glow.LocalPosition.Z };
             item.Active = false;

@@ -37,7 +37,7 @@ public class RA_SelectController : Component
         }
 
         itemIds = ids;
-        foreach ((int index, ViewObject item) in clans.Index())
+        foreach ((int index, var item) in clans.Index())
         {
             item.Active = btn_detail[index].Active = index < ids.Length;
             if (index < ids.Length)
@@ -57,7 +57,7 @@ public class RA_SelectController : Component
 
     protected override void Created()
     {
-        foreach ((int index, ViewObject item) in clans.Index())
+        foreach ((int index, var item) in clans.Index())
         {
             TouchEvents.Of(item).Click = _ => Pick(index);
             TouchEvents.Of(btn_detail[index]).Click = _ => OnDetailSelected?.Invoke(index);
@@ -80,7 +80,7 @@ public class RA_SelectController : Component
 
     private void ItemShowInAnimation()
     {
-        foreach (ViewObject item in clans)
+        foreach (var item in clans)
         {
             Tween.StopAll(item);
             item.LocalScale = Vector3.Zero;
@@ -101,10 +101,10 @@ public class RA_SelectController : Component
     private void Fly(ViewObject item, int id, ViewObject slot)
     {
         SetAnimationFlag(true);
-        Vector3 home = item.LocalPosition;
+        var home = item.LocalPosition;
 
         // The whole way lies just in front of the offer.
-        Vector3 start = Vector3.Transform(-Vector3.UnitZ, item.ToWorld);
+        var start = Vector3.Transform(-Vector3.UnitZ, item.ToWorld);
         Vector3[] path = [start, new(0, center, start.Z), slot.Position with { Z = start.Z }];
         Tween.StopAll(item);
         Tween.Scale(item, ScaleTween, MoveDuration);
@@ -114,7 +114,7 @@ public class RA_SelectController : Component
             (item.LocalPosition, item.LocalScale) = (home, Vector3.Zero);
             slots!.SetContent(id);
             SetAnimationFlag(false);
-            (Action? waiting, OnAnimationFinished) = (OnAnimationFinished, null);
+            (var waiting, OnAnimationFinished) = (OnAnimationFinished, null);
             waiting?.Invoke();
         });
     }

@@ -111,7 +111,7 @@ public class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
 
     private static string FeeOf(int useGems)
     {
-        EntranceStatusVO step = Arena.curVO!;
+        var step = Arena.curVO!;
         return useGems == 1
             ? DataStr.getString("item.used", Currency.Gems.Name, Utils.LongNumber(step.entrancePrice))
             : DataStr.getString("item.used", Names.OfItem(step.entranceFeeItem), 1);

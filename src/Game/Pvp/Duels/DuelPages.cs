@@ -41,7 +41,7 @@ public class DuelPages : Component
 
     public void Refill()
     {
-        foreach ((PlayerBattleCollect view, int page) in views)
+        foreach ((var view, int page) in views)
             Fill(view, page);
     }
 
@@ -65,13 +65,13 @@ public class DuelPages : Component
 
     public void ShowTimes()
     {
-        foreach (PlayerBattleCollect view in views.Keys)
+        foreach (var view in views.Keys)
             view.ShowTimes();
     }
 
     public void HideEntries()
     {
-        foreach (PlayerBattleCollect view in views.Keys)
+        foreach (var view in views.Keys)
             view.SetContent([], null);
     }
 
@@ -87,7 +87,7 @@ public class DuelPages : Component
 
     private bool CreatePageView(int page, out ViewObject? made)
     {
-        PlayerBattleCollect view = collectPrefab.Copy(dragPage.Object);
+        var view = collectPrefab.Copy(dragPage.Object);
         PageMade?.Invoke(view);
         made = view.Object;
         return true;
@@ -95,7 +95,7 @@ public class DuelPages : Component
 
     private void SetCollectContent(int page, ref ViewObject thing, bool isCurrent)
     {
-        PlayerBattleCollect view = thing.Get<PlayerBattleCollect>()!;
+        var view = thing.Get<PlayerBattleCollect>()!;
         views[view] = page;
         Fill(view, page);
     }

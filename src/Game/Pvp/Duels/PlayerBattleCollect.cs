@@ -45,9 +45,9 @@ public class PlayerBattleCollect : Component
 
     public void ShowTimes()
     {
-        foreach (SingleMatchInfo entry in arr_matchInfo)
+        foreach (var entry in arr_matchInfo)
             entry.UpdateTimeCountDown();
-        foreach (SingleChallengeInfo entry in arr_challengeInfo)
+        foreach (var entry in arr_challengeInfo)
             entry.OnGameTick();
     }
 

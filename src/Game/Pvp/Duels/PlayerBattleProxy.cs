@@ -118,7 +118,7 @@ public class PlayerBattleProxy() : Proxy(NAME)
     /// <summary>Tells the player what is wrong with the party, if anything is.</summary>
     private static bool CheckAndAlertParty()
     {
-        DeckProxy decks = CommonProxyProvider.DeckProxy!;
+        var decks = CommonProxyProvider.DeckProxy!;
         if (!decks.IsLeaderEmpty())
             return decks.CheckCanSave();
         PlayerBattleUtil.Tell("error.10015");

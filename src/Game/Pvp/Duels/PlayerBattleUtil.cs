@@ -33,7 +33,7 @@ public static class PlayerBattleUtil
 
     internal static void Tell(string textKey, bool ignoreMask = false)
     {
-        ConfirmationVO message = ConfirmationExtension.GetConfirmationVOWithOneButton(textKey);
+        var message = ConfirmationExtension.GetConfirmationVOWithOneButton(textKey);
         message.IgnoreMask = ignoreMask;
         message.ShowConfirmView();
     }

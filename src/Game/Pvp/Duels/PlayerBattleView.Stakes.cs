@@ -115,7 +115,7 @@ public partial class PlayerBattleView
 
         int seconds = (int)(Clock.RealTime - counted);
         timeStamp = counted + seconds;
-        foreach (TimedDuelVo record in pages.Records.OfType<TimedDuelVo>())
+        foreach (var record in pages.Records.OfType<TimedDuelVo>())
             record.time -= seconds;
     }
 

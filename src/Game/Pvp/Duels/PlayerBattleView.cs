@@ -169,7 +169,7 @@ public partial class PlayerBattleView : Component, ISetByPlayer
         (ViewState, Tab) = (page, tab);
         timeStamp = countsDown ? Clock.RealTime : null;
         topStatusBar.ShowTitle(true, DataStr.getString(Titles[(int)page]));
-        foreach ((int index, UITab toggle) in arrToggle.Index())
+        foreach ((int index, var toggle) in arrToggle.Index())
         {
             string? key = listToggleContent[(int)page].ElementAtOrDefault(index);
             toggle.SetActive(key != null);
@@ -202,7 +202,7 @@ public partial class PlayerBattleView : Component, ISetByPlayer
 
     private void ShowOwnState()
     {
-        KnightLevel level = PlayerBattleUtil.GetKnightLevel(myInfoVo);
+        var level = PlayerBattleUtil.GetKnightLevel(myInfoVo);
         int challenges = knightInfoVo?.challengeCount ?? 0;
         pages.Challengeable = challenges > 0 && (int)level == (int)Tab ? level : null;
         string hint = ViewState switch
@@ -232,7 +232,7 @@ public partial class PlayerBattleView : Component, ISetByPlayer
 
     private void AndroidBackButtonClick()
     {
-        (Action? pending, AndroidBackAction) = (AndroidBackAction, null);
+        (var pending, AndroidBackAction) = (AndroidBackAction, null);
         if (pending != null)
             pending();
         else

@@ -39,7 +39,7 @@ public class GeneralLeaderboardMediator() : GameModuleMediator("GeneralLeaderboa
     [Hears(ApplicationFacade.MODULE_GENERAL_LEADERBOARD_RESPONSE)]
     private void Open(DefaultLeaderboardVO first)
     {
-        GeneralLeaderboard view = View ?? InitView();
+        var view = View ?? InitView();
         if (!isPeek)
             Push();
         view.SetDefaultContent(first);
@@ -57,8 +57,8 @@ public class GeneralLeaderboardMediator() : GameModuleMediator("GeneralLeaderboa
 
     private GeneralLeaderboard InitView()
     {
-        GeneralLeaderboard template = Resources.Template<GeneralLeaderboard>(ViewPath)!;
-        GeneralLeaderboard view = template.Copy(MainContainerUtils.GetRootPanel()!, new Vector3(0, 0, template.LocalPosition.Z));
+        var template = Resources.Template<GeneralLeaderboard>(ViewPath)!;
+        var view = template.Copy(MainContainerUtils.GetRootPanel()!, new Vector3(0, 0, template.LocalPosition.Z));
         view.Closed += OnClose;
         ViewComponent = view;
         return view;

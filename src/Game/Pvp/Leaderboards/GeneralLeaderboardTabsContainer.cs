@@ -10,7 +10,7 @@ public class GeneralLeaderboardTabsContainer : SwitchTabsContainer
     public void SetTabsConfig(IEnumerable<FoldableTabConfig> configs)
     {
         Release();
-        foreach (SwitchTabItem tab in TabItems)
+        foreach (var tab in TabItems)
             tab.Object.Destroy();
 
         TabItems = [.. configs.Select(MakeTab)];
@@ -21,7 +21,7 @@ public class GeneralLeaderboardTabsContainer : SwitchTabsContainer
 
     private FoldableTab MakeTab(FoldableTabConfig config)
     {
-        FoldableTab tab = TabPrefab.Copy(Object);
+        var tab = TabPrefab.Copy(Object);
         tab.SetConfig(config);
         tab.TabsContainer = this;
         return tab;

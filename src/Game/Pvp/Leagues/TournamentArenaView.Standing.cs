@@ -78,13 +78,13 @@ public partial class TournamentArenaView
     private void ShowParty()
     {
         // Before the enrolment it is the party that would be enrolled.
-        PlayerInfo? player = data.isInLeague || IsGraded ? null : PlayerInfoProxy.GetPlayerInfo();
+        var player = data.isInLeague || IsGraded ? null : PlayerInfoProxy.GetPlayerInfo();
         Utils.SetLabel(atkLabel, player?.deckATK ?? data.ATK);
         Utils.SetLabel(hpLabel, player?.deckHP ?? data.HP);
         deckRankLabel.Text = IsGraded ? data.deckRank ?? "" : DeckRankUtil.GetDeckRank(player?.deckRank ?? data.deckRank);
 
         data.combos = CardUtils.FilterCombos(data.combos);
-        foreach ((int place, ComboSimpleView icon) in comboIcons.Index())
+        foreach ((int place, var icon) in comboIcons.Index())
             icon.SetContent(data.combos?.ElementAtOrDefault(place)?.skill ?? 0);
 
         enrolsHint.Active = !data.isInLeague && !IsGraded && !data.Is3V3;

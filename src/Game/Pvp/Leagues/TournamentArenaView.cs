@@ -73,7 +73,7 @@ public partial class TournamentArenaView : Component
 
     public void CloseDialogs()
     {
-        foreach (Component dialog in (Component[])[rankingDlg, legendDlg, gradeLegendDlg, legend3v3Dlg])
+        foreach (var dialog in (Component[])[rankingDlg, legendDlg, gradeLegendDlg, legend3v3Dlg])
             dialog.SetActive(false);
     }
 

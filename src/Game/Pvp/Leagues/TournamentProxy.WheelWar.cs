@@ -97,7 +97,7 @@ public partial class TournamentProxy
     {
         SaveWheelWarSlots();
         WheelWar.ParseResult();
-        WheelWarPartyModifyVO result = WheelWar.result;
+        var result = WheelWar.result;
         (int depend, int otherDepend) = WheelWar.isAttack ? (result.attackDepend, result.defenceDepend) : (result.defenceDepend, result.attackDepend);
 
         // Cards taken from an archive go by their slots in it, which the overwriting changes.

@@ -33,7 +33,7 @@ public class TournamentRivalItem : ArenaRivalListItem
 
     public static void ShowRanks(Label[] labels, List<string>? ranks)
     {
-        foreach ((int group, Label label) in labels.Index())
+        foreach ((int group, var label) in labels.Index())
             label.Text = ranks?.ElementAtOrDefault(group) ?? "";
     }
 

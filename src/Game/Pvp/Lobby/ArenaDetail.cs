@@ -15,7 +15,7 @@ public class ArenaDetail : ArenaDialog
 
     public static void DoTwinkling(ViewObject line, bool blinks)
     {
-        TweenAlpha tween = line.GetOrAdd<TweenAlpha>();
+        var tween = line.GetOrAdd<TweenAlpha>();
         (tween.From, tween.To, tween.Style, tween.Duration) = (0, 1, TweenStyle.PingPong, BlinkSeconds);
         tween.On = blinks;
         if (blinks)
@@ -38,11 +38,11 @@ public class ArenaDetail : ArenaDialog
         dragPanelContent.DestroyChildren();
 
         float y = 0;
-        foreach (ArenaReqVO demand in vo?.limit ?? [])
+        foreach (var demand in vo?.limit ?? [])
         {
             if (demand.GetText() is not { } text)
                 continue;
-            Label line = AddLine(text, y);
+            var line = AddLine(text, y);
             DoTwinkling(line.Object, demand.locked);
             y -= line.RelativeSize.Y * line.LocalScale.Y;
         }
@@ -53,7 +53,7 @@ public class ArenaDetail : ArenaDialog
 
     private Label AddLine(string text, float y)
     {
-        Label line = arenaReqLabelPrefab.Copy(dragPanelContent, new Vector3(0, y, 0));
+        var line = arenaReqLabelPrefab.Copy(dragPanelContent, new Vector3(0, y, 0));
         line.LocalScale = arenaReqLabelPrefab.LocalScale;
         line.Text = text;
         return line;

@@ -39,7 +39,7 @@ public class ArenaListItem : Component
         lb_period.Text = $"{Utils.UTCTimeToLocalTime(arena.start, TimeForm, TimeForm)} - {Utils.UTCTimeToLocalTime(arena.end, TimeForm, TimeForm)}";
 
         List<ArenaReqVO> demands = [.. (arena.limit ?? []).Take(mReqLables.Count).Where(demand => KeyOf(demand) != null)];
-        foreach ((int index, Label line) in mReqLables.Index())
+        foreach ((int index, var line) in mReqLables.Index())
         {
             line.SetActive(index < demands.Count);
             if (demands.ElementAtOrDefault(index) is not { } demand)

@@ -63,11 +63,11 @@ public class ArenaLobby : Component, ISetByPlayer
 
     public void Rebuild()
     {
-        List<SmallArenaVO> arenas = mData?.children ?? [];
-        foreach (SmallArenaVO over in arenas.Where(arena => arena.downCount != 0 && arena.downCount <= Age))
+        var arenas = mData?.children ?? [];
+        foreach (var over in arenas.Where(arena => arena.downCount != 0 && arena.downCount <= Age))
             over.End();
 
-        List<SmallArenaVO> listed = arenas.FindAll(IsListed);
+        var listed = arenas.FindAll(IsListed);
         Utils.SetListContent(entrancePrefab, go_list.Object, rows, listed, (_, row, arena) =>
         {
             row.itemClickHandler = tapped => OnArenaSelected(tapped.data);
@@ -82,7 +82,7 @@ public class ArenaLobby : Component, ISetByPlayer
 
     public void TakeStatusOf(SmallArenaVO entered)
     {
-        foreach (SmallArenaVO arena in mData?.children ?? [])
+        foreach (var arena in mData?.children ?? [])
         {
             if (arena.bigArena == entered.bigArena && arena.childId == entered.childId)
                 arena.arenaStatus = entered.arenaStatus;
@@ -170,15 +170,15 @@ public class ArenaLobby : Component, ISetByPlayer
     private void OnArenaSelected(SmallArenaVO? arena)
     {
         mCurrentArena = arena;
-        foreach (ArenaEntrance row in rows)
+        foreach (var row in rows)
             row.sp_array.Active = row.data == arena;
         ShowArenaInfo();
     }
 
     private void ShowArenaInfo()
     {
-        AllRewardsVO? rewards = mCurrentArena?.rewards;
-        RewardCardVO? prize = FirstCard(rewards?.might) ?? FirstCard(rewards?.rank);
+        var rewards = mCurrentArena?.rewards;
+        var prize = FirstCard(rewards?.might) ?? FirstCard(rewards?.rank);
         topCard.SetActive(prize != null);
         if (prize != null)
             topCard.SetDecorator(prize);

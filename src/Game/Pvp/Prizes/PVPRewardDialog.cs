@@ -71,7 +71,7 @@ public class PVPRewardDialog : ArenaDialog
     {
         pages = shown;
         SetActive(true);
-        foreach ((int index, UITab tab) in tabs.Index())
+        foreach ((int index, var tab) in tabs.Index())
         {
             tab.SetActive(index < pages.Length);
             if (index >= pages.Length)
@@ -85,7 +85,7 @@ public class PVPRewardDialog : ArenaDialog
 
     private void Select(int index)
     {
-        Page page = pages[index];
+        var page = pages[index];
         tabList.MarkAsSelected(index);
         notice.SetActive(page.NoticeKey != null);
         if (page.NoticeKey != null)

@@ -20,7 +20,7 @@ public class PlayerBattleRewardRankCollect : Component
     public void InitRankCollect()
     {
         arr_rankItem = [.. Enumerable.Range(0, createChildeCount).Select(line => itemPrefab.Copy(lines, new Vector3(0, Top - Step * line, 0)))];
-        foreach ((int line, PlayerBattleRewardRankItem row) in arr_rankItem.Index())
+        foreach ((int line, var row) in arr_rankItem.Index())
             row.NeedShowBg(line);
     }
 
@@ -29,7 +29,7 @@ public class PlayerBattleRewardRankCollect : Component
     /// <param name="index">The entry's place in the whole ranking.</param>
     public void SetSingleContent(int index, RankItemInfo? entry)
     {
-        PlayerBattleRewardRankItem row = arr_rankItem[index % createChildeCount];
+        var row = arr_rankItem[index % createChildeCount];
         row.SetIconName(iconName, isOtaIcon);
         row.SetContent(entry);
     }

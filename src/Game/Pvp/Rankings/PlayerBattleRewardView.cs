@@ -118,7 +118,7 @@ public class PlayerBattleRewardView : Component
 
     protected override void Created()
     {
-        foreach ((int page, RankTabButton tab) in toggles.Index())
+        foreach ((int page, var tab) in toggles.Index())
             WhenChosen(tab, () => SelectPage(page));
         WhenChosen(toggle_toggleRank, () => SelectContent(PlayerBattleRewardContentType.Rank));
         WhenChosen(toggle_toggleReward, () => SelectContent(PlayerBattleRewardContentType.Reward));
@@ -142,7 +142,7 @@ public class PlayerBattleRewardView : Component
         rankPane.Active = rewardPane.Active = unranked.Active = false;
         mRankInfo.SetContent(null);
         ShowContentTabs();
-        foreach (RankTabButton tab in toggles)
+        foreach (var tab in toggles)
             tab.IsChecked = false;
         toggle_toggleRank.MarkAsSelect();
     }
@@ -222,7 +222,7 @@ public class PlayerBattleRewardView : Component
         emptyHint.Active = entries == 0;
         rankPages.SetMaxPageNum(Math.Max(GetRankViewMaxPage(entries), 1));
         rankPages.SetCurrentPage(0);
-        foreach ((PlayerBattleRewardRankCollect view, int page) in arr_rankCollect)
+        foreach ((var view, int page) in arr_rankCollect)
             Fill(view, page);
     }
 
@@ -231,7 +231,7 @@ public class PlayerBattleRewardView : Component
 
     private bool CreatePageView(int page, out ViewObject? made)
     {
-        PlayerBattleRewardRankCollect view = rankCollectPrefab.Copy(rankPages.Object);
+        var view = rankCollectPrefab.Copy(rankPages.Object);
         view.InitRankCollect();
         made = view.Object;
         return true;
@@ -239,7 +239,7 @@ public class PlayerBattleRewardView : Component
 
     private void SetCollectContent(int page, ref ViewObject thing, bool isCurrent)
     {
-        PlayerBattleRewardRankCollect view = thing.Get<PlayerBattleRewardRankCollect>()!;
+        var view = thing.Get<PlayerBattleRewardRankCollect>()!;
         arr_rankCollect[view] = page;
         Fill(view, page);
     }
@@ -258,7 +258,7 @@ public class PlayerBattleRewardView : Component
         while (list_rewardItem.Count < tiers.Count)
             list_rewardItem.Add(rewardItemPrefab.Copy(rewardTable.Object));
 
-        foreach ((int index, RewardTierRow row) in list_rewardItem.Index())
+        foreach ((int index, var row) in list_rewardItem.Index())
         {
             row.SetActive(index < tiers.Count);
             if (tiers.ElementAtOrDefault(index) is not { } tier)

@@ -50,7 +50,7 @@ public class RankingList : Component
 
     private void Fill(ViewObject thing, int index)
     {
-        RankingRow row = thing.Get<RankingRow>()!;
+        var row = thing.Get<RankingRow>()!;
         row.NeedShowBg(index);
         fill?.Invoke(row, index);
     }

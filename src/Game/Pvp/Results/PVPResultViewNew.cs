@@ -43,7 +43,7 @@ public class PVPResultViewNew : Component
     public void SetContent(PVPResultVO record, PVPMode mode)
     {
         pvpMode = mode;
-        Layout layout = mode == PVPMode.PVP_ARENA ? Arena : Castle;
+        var layout = mode == PVPMode.PVP_ARENA ? Arena : Castle;
         bool isWon = record.winner == BattleSides.Self;
         heading.Show(isWon);
         lb_title.Text = DataStr.getString(layout.Title);
@@ -56,7 +56,7 @@ public class PVPResultViewNew : Component
             mList.Add(itemPrefab.Copy(itemRoot));
 
         itemRoot.LocalPosition = itemRoot.LocalPosition with { Y = layout.Top };
-        List<ResultRowVO> rows = record.thirdResult!;
+        var rows = record.thirdResult!;
         int shown = Math.Min(layout.Rows, rows.Count);
         for (int row = 0; row < mList.Count; row++)
         {

@@ -95,7 +95,7 @@ public class ArenaRivalListItem : Component
 
     private void ShowCost()
     {
-        ArenaCost cost = Cost;
+        var cost = Cost;
         cost.Show(costIcon, lb_cost);
         lb_cost.SetActive(!cost.IsFree);
         buttonBg?.Active = !cost.IsFree;

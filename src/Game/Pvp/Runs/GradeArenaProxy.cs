@@ -59,7 +59,7 @@ public class GradeArenaProxy() : Proxy(NAME)
     private void Show(GradeArenaVO arena)
     {
         curVO = arena;
-        GradeArenaVO.BattleFieldVO field = arena.battlefield ??= new();
+        var field = arena.battlefield ??= new();
         if (arena.enroll && (field.BattleFailure || field.BattleVictory) && field.quit?.rewards is { Count: > 0 } rewards)
         {
             RunScreens.ShowEnd(rewards);
@@ -71,7 +71,7 @@ public class GradeArenaProxy() : Proxy(NAME)
         (field.battleLeftCount, field.battleMaxCount) = (field.winLimit - field.win, field.winLimit);
         (field.remainTime, field.deckRank, field.HP, field.ATK) = (arena.remainTime, arena.deckRank, arena.HP, arena.ATK);
 
-        TournamentProxy leagues = TournamentProxy.Instance!;
+        var leagues = TournamentProxy.Instance!;
         leagues.EnterTournamentArenaCompleteHandler(field);
         leagues.RefreshEvent = _ => Enter();
         leagues.EnrollPartyEvent = price => Enroll(price ?? "");

@@ -47,7 +47,7 @@ public class RandomArenaProxy() : Proxy(ApplicationConstants.MODULE_RANDOM_ARENA
 
     public void ReqChoose(int targetId)
     {
-        EntranceStatusVO step = curVO!;
+        var step = curVO!;
         Dictionary<string, string?> pick = new() { ["type"] = Utils.IntToString(step.status), ["targetId"] = Utils.IntToString(targetId) };
 
         // The offer has left the screen with the pick, so a refusal brings it back.
@@ -56,7 +56,7 @@ public class RandomArenaProxy() : Proxy(ApplicationConstants.MODULE_RANDOM_ARENA
 
     public void GetCards() => Ask<GetCardsVO>("RandomArenaService.getCards", [], reply =>
     {
-        EntranceStatusVO step = curVO ?? new EntranceStatusVO();
+        var step = curVO ?? new EntranceStatusVO();
         (step.deck, step.cards, step.status) = (reply.deck, reply.cards, RA_STATUS_CARDS_EDITOR);
         Route(step);
     });

@@ -28,7 +28,7 @@ public static class RunScreens
 
     private static void Leave()
     {
-        ModuleStackProxy? stack = ProxyManager.GetProxy<ModuleStackProxy>();
+        var stack = ProxyManager.GetProxy<ModuleStackProxy>();
         stack?.Close(ApplicationConstants.MODULE_RANDOM_ARENA);
         stack?.Close(ApplicationFacade.ENTER_TOURNAMENT);
     }

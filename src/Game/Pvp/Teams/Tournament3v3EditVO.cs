@@ -21,7 +21,7 @@ public class Tournament3v3EditVO : BaseVO
     public void FixData(int squad)
     {
         slots = new DeckItemVO?[DeckProxy.nTeamSize];
-        foreach ((int place, MirrorDeckItemVO? card) in (party ?? []).Take(SquadSize).Index())
+        foreach ((int place, var card) in (party ?? []).Take(SquadSize).Index())
         {
             card?.mirrorId = -1 - place;
             slots[squad * SquadSize + place] = card;

@@ -14,7 +14,7 @@ public class Tournament3v3Party : Component
     public void SetContent(Tournament3v3PartyVO party)
     {
         data = party;
-        foreach ((int place, DeckColumnItemView slot) in deckTable.GetSlots().Index())
+        foreach ((int place, var slot) in deckTable.GetSlots().Index())
         {
             slot.SetContent(party.party?.ElementAtOrDefault(place), isShown: true);
             slot.ShowLeader(place == 0);

@@ -22,9 +22,9 @@ public class AreaListView : Component
 
         orderHint.Active = vo.type is not (QuestType.cityEvent or QuestType.worldBoss);
         clear();
-        foreach ((int index, QuestAreaVO area) in (vo.areas ?? []).Index())
+        foreach ((int index, var area) in (vo.areas ?? []).Index())
         {
-            AreaListItemView row = areaListItemPrefab.Copy(Object);
+            var row = areaListItemPrefab.Copy(Object);
             scrollList.AddItem(row.Object);
             row.SetContent(area, lightsFirstRow && index == 0);
             row.clickHandler += chosen => listItemClickHandler?.Invoke(chosen);

@@ -20,7 +20,7 @@ public class CityDetailsView : Component
     public void SetContent(AreaListVO areas)
     {
         mapId = areas.id;
-        QuestMapVO map = areas.map ?? new QuestMapVO();
+        var map = areas.map ?? new QuestMapVO();
         description.Text = DataStr.getString("quest.map.desc." + mapId);
         progress.Text = Utils.IntToString(map.stepProgress) + "%";
         progressBar.Value = map.stepProgress / 100f;

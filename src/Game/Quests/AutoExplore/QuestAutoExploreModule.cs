@@ -52,7 +52,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
     public void SetContent(QuestAutoExploreProxy model)
     {
         proxy = model;
-        AutoExploreVO state = proxy.EntranceVO;
+        var state = proxy.EntranceVO;
         StopWatching();
         UpdateRoundButton();
         idleHint.Active = !proxy.InExploring;
@@ -82,8 +82,8 @@ public class QuestAutoExploreModule : Component, IMediatorSender
     public void AreaSeleced()
     {
         ShowPanelFromStatus(StatusEnum.PlanSelected);
-        List<ExplorePlanVO> plans = proxy.GetPlanVOs();
-        foreach ((int index, QuestAutoExplorePlanItem row) in planItems.Index())
+        var plans = proxy.GetPlanVOs();
+        foreach ((int index, var row) in planItems.Index())
         {
             row.SetActive(index < plans.Count);
             if (index >= plans.Count)
@@ -140,7 +140,7 @@ public class QuestAutoExploreModule : Component, IMediatorSender
             lab_countDown.SetActive(true);
             Utils.SetLabel(lab_countDown, seconds);
             lab_countDown.Alpha = 1;
-            ViewObject place = lab_countDown.Object.Parent!;
+            var place = lab_countDown.Object.Parent!;
             place.LocalScale = Small;
             Tween.Fade(lab_countDown.Object, 0, 1);
             yield return Tween.Scale(place, Vector3.One, 1);
@@ -152,8 +152,8 @@ public class QuestAutoExploreModule : Component, IMediatorSender
     /// <param name="areNew">The rows rise into their places.</param>
     private void SetAreaItems(List<MapItemVO> maps, bool areNew)
     {
-        List<MapItemVO> areas = maps.FindAll(map => map.IsNightmare != proxy.IsNormalQuest);
-        foreach ((int index, QuestAutoExploreAreaItem row) in itemList.Index())
+        var areas = maps.FindAll(map => map.IsNightmare != proxy.IsNormalQuest);
+        foreach ((int index, var row) in itemList.Index())
         {
             row.SetActive(index < areas.Count);
             if (index >= areas.Count)

@@ -22,9 +22,9 @@ public class QuestAutoExploreRewardManager : Component
 
     public void SetContent(AutoExploreVO state)
     {
-        foreach ((int index, List<int> entry) in (state.process ?? []).Index())
+        foreach ((int index, var entry) in (state.process ?? []).Index())
         {
-            RewardBaseVO? reward = entry is [_, var place] ? state.rewards?.ElementAtOrDefault(place) : null;
+            var reward = entry is [_, var place] ? state.rewards?.ElementAtOrDefault(place) : null;
             waiting.Enqueue(entry is [EXPLORING_TYPE_WALK, ..] ? WalkLine(state.mustHave?.ElementAtOrDefault(index), reward) : BossLine(reward));
         }
 
@@ -74,7 +74,7 @@ public class QuestAutoExploreRewardManager : Component
         if (!waiting.TryDequeue(out string? line))
             return;
 
-        Label row = rows[curIndex % rows.Count];
+        var row = rows[curIndex % rows.Count];
         row.SetActive(true);
         row.Text = line;
         row.LocalPosition = row.LocalPosition with { Y = -size * curIndex };

@@ -19,9 +19,9 @@ public class BossListPanelView : Component
     public void SetContent(BossListVO list)
     {
         scrollList.RemoveAll();
-        foreach (BossItemVO boss in list.bossList ?? [])
+        foreach (var boss in list.bossList ?? [])
         {
-            BossListItemView row = bossListItemPrefab.Copy(Object);
+            var row = bossListItemPrefab.Copy(Object);
             scrollList.AddItem(row.Object);
             row.SetContent(boss);
         }
@@ -35,7 +35,7 @@ public class BossListPanelView : Component
     private void ShowStanding(IReadOnlyList<BossItemVO> bosses)
     {
         bool isRoom = bosses.Count <= standing.Count;
-        foreach ((int i, OTA_Texture figure) in standing.Index())
+        foreach ((int i, var figure) in standing.Index())
         {
             bool isShown = isRoom && i < bosses.Count;
             figure.SetActive(isShown);

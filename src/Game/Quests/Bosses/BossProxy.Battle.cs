@@ -42,14 +42,14 @@ public partial class BossProxy
     [Fights(BattleKind.Boss)]
     private static void FightBoss(BattleOrder order)
     {
-        BossItemVO boss = order.Versus.boss!;
+        var boss = order.Versus.boss!;
         ProxyManager.GetProxy<BossProxy>()?.Battle(boss.battleId, boss.finder, boss.source, boss.bossId, order.DeckId, order.Failed);
     }
 
     [Fights(BattleKind.Robot)]
     private static void FightRobot(BattleOrder order)
     {
-        VersusSideVO robot = order.Versus.robotBoss!;
+        var robot = order.Versus.robotBoss!;
         ProxyManager.GetProxy<BossProxy>()?.BattleRobot(robot.battleId, robot.finder, "quest", order.DeckId, order.Failed);
     }
 

@@ -16,7 +16,7 @@ public partial class CityEventCityDetailsView : Component
     /// <param name="bIsInMapArea">The event's areas are on screen already.</param>
     public static void ShowTimeOutAlert(bool hideTimeOut, bool bIsInMapArea)
     {
-        ConfirmationVO alert = ConfirmationExtension.GetConfirmationVOWithOneButton("common.cityevent.timeout");
+        var alert = ConfirmationExtension.GetConfirmationVOWithOneButton("common.cityevent.timeout");
         alert.bIngoreMask = true;
         if (hideTimeOut)
             alert.SetOkClickHandler(

@@ -25,7 +25,7 @@ public partial class CityEventCityDetailsView : IQuestGuest<AreaListVO>
     public void SetContent(AreaListVO areas)
     {
         data = areas;
-        CityEvent_DynamicCityDetailsData details = areas.extraCityDetails ?? new();
+        var details = areas.extraCityDetails ?? new();
         Description.Text = details.des ?? "";
         standing.SetContent(new(details.scoreId, details.score, details.rank, details.nextRewardScore, details.nextReward?.FirstOrDefault()));
 

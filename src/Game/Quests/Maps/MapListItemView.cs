@@ -119,7 +119,7 @@ public partial class MapListItemView : Component
         crestRoot.LocalPosition = crestRoot.LocalPosition with { Y = crest };
 
         float height = crest + (map.IsBoat() ? 50 : 140);
-        TouchBox area = Get<TouchBox>()!;
+        var area = Get<TouchBox>()!;
         area.Size = new Vector3(TouchWidth, height, 0);
         area.Center = new Vector3(0, height / 2 - 40, 0);
     }

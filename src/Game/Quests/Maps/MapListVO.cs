@@ -16,7 +16,7 @@ public class MapListVO : BaseVO
     /// <summary>Starts the countdowns of all maps: call it as soon as the list arrives.</summary>
     public void FixData()
     {
-        foreach (QuestMapVO map in maps ?? [])
+        foreach (var map in maps ?? [])
             map.FixData();
     }
 }

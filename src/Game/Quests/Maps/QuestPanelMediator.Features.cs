@@ -43,7 +43,7 @@ public partial class QuestPanelMediator
     private void ShowTowerStars(int stars)
     {
         mapListCache?.maps?.Find(map => map.mapType == MapKinds.BossTower)?.extraMapInfo?.starCount = stars;
-        foreach (MapListItemView item in view.worldMap.Items)
+        foreach (var item in view.worldMap.Items)
             item.RefreshTowerStarCount(stars);
     }
 

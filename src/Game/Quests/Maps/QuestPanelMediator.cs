@@ -83,7 +83,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
 
         if (refreshMap)
         {
-            foreach (MapListItemView item in view.worldMap.Items.Where(item => item.Object.Active))
+            foreach (var item in view.worldMap.Items.Where(item => item.Object.Active))
                 item.RefreshOTAMapIcon();
         }
 
@@ -217,7 +217,7 @@ public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NA
     {
         if (!view.IsRunning)
             return;
-        ViewObject? target = name switch
+        var target = name switch
         {
             "fte_tag_first_map" => view.worldMap.Items is [var first, ..] ? first.Object : null,
             "fte_tag_first_area" => view.areaList.scrollList.itemsList.FirstOrDefault(),

@@ -65,8 +65,8 @@ public class WorldMap : Component
     private void Centre(QuestMapVO? map)
     {
         var screen = new Vector2(Screen.Width, Screen.Height);
-        Vector2 room = Vector2.Max(Size - screen, Vector2.Zero);
-        Vector2 corner = map == null ? Vector2.Zero : Vector2.Clamp(
+        var room = Vector2.Max(Size - screen, Vector2.Zero);
+        var corner = map == null ? Vector2.Zero : Vector2.Clamp(
             new Vector2(map.x - Screen.Width / 2, map.y - Screen.Height / 2), Vector2.Zero, room);
         panel.ResetPosition();
         panel.MoveRelative(new Vector2(-corner.X, corner.Y));

@@ -61,7 +61,7 @@ public class MazeEventManager : Component
 
     protected override void Enabled()
     {
-        if (eventQueue.TryDequeue(out MazeEventType type))
+        if (eventQueue.TryDequeue(out var type))
             ExecuteMazeEvent(type, drop: null);
     }
 }

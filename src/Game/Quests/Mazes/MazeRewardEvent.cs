@@ -57,7 +57,7 @@ public class MazeRewardEvent : ViewMazeEvent
         SoundHelper.PlaySFX("sfx_bosstower_treasure");
         yield return Wait.Seconds(PopUpSeconds);
 
-        Vector3 target = eventManager.Screen.ChestPosition with { Z = tween_item.Position.Z };
+        var target = eventManager.Screen.ChestPosition with { Z = tween_item.Position.Z };
         float frame = Clock.FrameTime;
         for (float flown = 0; flown < flyToTargetDuration; flown += frame)
         {

@@ -38,7 +38,7 @@ public class MazeRoom : Component
     public void HideDirections(bool areHidden)
     {
         hint.Active = !areHidden && curAvailable.Count > 0;
-        foreach ((int index, ViewObject direction) in arr_directions.Index())
+        foreach ((int index, var direction) in arr_directions.Index())
             direction.Active = !areHidden && curAvailable.Contains(index + 1);
     }
 
@@ -57,7 +57,7 @@ public class MazeRoom : Component
 
     private void OnMoveAnimFinished()
     {
-        MazeRoomVO? room = pendingRoom;
+        var room = pendingRoom;
         (inMove, pendingRoom) = (false, null);
         if (room != null)
             Arrive(room);

@@ -24,7 +24,7 @@ public class QuestModeSelection : Component
 
     public void SetContent()
     {
-        foreach (QuestModeIconView icon in QuestIcons)
+        foreach (var icon in QuestIcons)
             icon.SetContent(this, isOpen: !IsLocked(icon.Mode));
         OnIconSelected(PlayerSettingsProxy.crtQuestMode);
     }
@@ -32,7 +32,7 @@ public class QuestModeSelection : Component
     public void OnIconSelected(QuestMode mode)
     {
         CurrentSelectedMode = mode;
-        foreach (QuestModeIconView icon in QuestIcons)
+        foreach (var icon in QuestIcons)
             icon.SetAsCurrent(icon.Mode == mode);
     }
 

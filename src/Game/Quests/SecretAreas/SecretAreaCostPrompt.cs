@@ -13,7 +13,7 @@ public class SecretAreaCostPrompt : Component
     public void SetContent(SecretAreaEntranceVO status)
     {
         itemCost.SetContentCustomly(QuestRewardNewVO.Of(GDS_TYPE.T_ITEM, status.ticket_id, status.reset_need_ticket));
-        foreach ((int index, CommonReward slot) in itemsDrop.Index())
+        foreach ((int index, var slot) in itemsDrop.Index())
         {
             int item = status.show_drops?.ElementAtOrDefault(index) ?? 0;
             slot.SetActive(item > 0);

@@ -23,7 +23,7 @@ public class SecretAreaMapCell : Component
         approach.Active = previous != null;
         if (previous is not { } start)
             return;
-        Vector3 way = LocalPosition - start;
+        var way = LocalPosition - start;
         approach.LocalPosition = -way / 2;
         steps.LocalAngles = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
         direction = way.X == 0 ? "v" : "h";

@@ -116,7 +116,7 @@ public class SecretAreaMapView : Component
         isMoving = true;
         player.mapIndex = movePath.Dequeue();
         cell.ShowReach(isWalked: true, isBarred: false);
-        Vector3 place = SecretAreaMapObject.PlaceOn(cell.LocalPosition);
+        var place = SecretAreaMapObject.PlaceOn(cell.LocalPosition);
         playerMove = Tween.Move(player.Object, place, moveTime)
             .OnDone(() => playerMove = Tween.Move(player.Object, place, waitTime).OnDone(DoPlayerMove));
         SoundHelper.PlaySFX("sfx_bosstower_move");
@@ -129,9 +129,9 @@ public class SecretAreaMapView : Component
     private void AdjustUI()
     {
         float width = Screen.Width - paddingRight;
-        Vector3 strip = infoGround.LocalScale;
+        var strip = infoGround.LocalScale;
         float free = Screen.Height - paddingTop - paddingBottom - strip.Y * width / strip.X;
-        Vector2 board = new Vector2(mapBuilder.mapColumn, mapBuilder.mapRow) * mapBuilder.cellLength;
+        var board = new Vector2(mapBuilder.mapColumn, mapBuilder.mapRow) * mapBuilder.cellLength;
         float scale = Math.Min((width - margin) / board.X, (free - margin) / board.Y);
 
         // Pictures at their own size and on whole pixels are much quicker to draw.

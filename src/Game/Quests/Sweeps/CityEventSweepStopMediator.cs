@@ -21,7 +21,7 @@ public class CityEventSweepStopMediator(CityEventSweepStopView mView) : ModuleMe
 
     private IEnumerator SetViewAsync(CityEventInterruptUIVo sweep)
     {
-        CityEventSweepItemVO plan = sweep.Plan;
+        var plan = sweep.Plan;
         long end = Utils.getUnixTime_UTC_NOW() + Math.Max(0, sweep.RemainTime);
         while ((int)(end - Utils.getUnixTime_UTC_NOW()) is >= 0 and int left)
         {

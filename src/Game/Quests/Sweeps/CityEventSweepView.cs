@@ -24,9 +24,9 @@ public class CityEventSweepView : Component
     public void SwitchReady(int plan)
     {
         (sweepReadyRoot.Active, sweepRoot.Active) = (true, false);
-        foreach ((int index, CityEventSweepItem row) in sweepItemList.Index())
+        foreach ((int index, var row) in sweepItemList.Index())
         {
-            CityEventSweepItemVO? item = sweepEnterInfo.config?.ElementAtOrDefault(index);
+            var item = sweepEnterInfo.config?.ElementAtOrDefault(index);
             row.SetActive(item != null);
             if (item != null)
                 row.InitUiWithData(item, SelectSweepItem);
@@ -54,7 +54,7 @@ public class CityEventSweepView : Component
     {
         (sweepReadyRoot.Active, sweepRoot.Active, completedRoot.Active) = (false, true, isCompleted);
         int[] counts = [totals.bosscard, totals.score, totals.normalcard, totals.goldenarse];
-        foreach ((CityEventSweepRewardItem row, int count) in sweepRewardList.Zip(counts))
+        foreach ((var row, int count) in sweepRewardList.Zip(counts))
             row.InitResult(count, sweepEnterInfo.scoreId);
     }
 

@@ -13,7 +13,7 @@ public class CityEventSweepingView : Component
     {
         sweepingRewards.AddRange(gains.Split());
         sweepingRewards.RemoveRange(0, Math.Max(0, sweepingRewards.Count - texts.Count));
-        foreach ((int index, (CityEventSweepRewardItem.RewardType type, int count)) in sweepingRewards.Index())
+        foreach ((int index, (var type, int count)) in sweepingRewards.Index())
         {
             string name = CityEventSweepRewardItem.NameOf(type);
             texts[index].Text = $"{DataStr.getString("pve.result.rewardItem")} {(name + " " + Utils.LongNumber(count)).TrimStart()}";

@@ -21,7 +21,7 @@ public class FlyingDrops : Component
     /// <summary>Whether one of them has yet to land on the counter with this tag.</summary>
     public bool AreLeftFor(string target)
     {
-        foreach (Gain[] gains in figures)
+        foreach (var gains in figures)
         {
             if (Brings(gains, target))
                 return true;
@@ -35,14 +35,14 @@ public class FlyingDrops : Component
 
     public void Play(Action done)
     {
-        if (!figures.TryDequeue(out Gain[]? gains))
+        if (!figures.TryDequeue(out var gains))
         {
             done();
             return;
         }
 
         flying.AddRange(gains);
-        foreach ((GainSlot slot, Gain gain) in slots.Zip(gains))
+        foreach (var (slot, gain) in slots.Zip(gains))
         {
             slot.Show(gain, () =>
             {
@@ -59,7 +59,7 @@ public class FlyingDrops : Component
         figures.Clear();
         flying.Clear();
         CancelCalls();
-        foreach (GainSlot slot in slots)
+        foreach (var slot in slots)
         {
             slot.CancelCalls();
             slot.SetActive(false);
@@ -68,7 +68,7 @@ public class FlyingDrops : Component
 
     private static bool Brings(ReadOnlySpan<Gain> gains, string target)
     {
-        foreach (Gain gain in gains)
+        foreach (var gain in gains)
         {
             if (gain.Target == target)
                 return true;

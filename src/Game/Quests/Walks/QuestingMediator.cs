@@ -136,7 +136,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
 
         if (!CanSetOut || enterData is not { } quest || PlayerInfoProxy.Instance?.PreUseAP(quest.costAP) != true)
             return;
-        OpenStep step = openStep = new OpenStep();
+        var step = openStep = new OpenStep();
         view.PlayAniBgShake();
         MainContainer.HideSideBar(bHideBuyMore: false);
         MainContainer.DisableTouch(true, owner: view);
@@ -194,7 +194,7 @@ public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, 
         view.SetContent(step);
 
         // The menu is built again after each dialog, long after this step is forgotten.
-        QuestEnterVO quest = enterData!;
+        var quest = enterData!;
         (quest.progress, quest.hasNext, quest.canAdvance, quest.isMapFinal) = (step.progress, step.hasNext, step.canAdvance, step.isMapFinal);
         if (step.limitedBoss is [var boss, ..])
             (quest.limitedBoss, appearBoss) = (step.limitedBoss, boss);

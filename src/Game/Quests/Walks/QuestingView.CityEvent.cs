@@ -24,7 +24,7 @@ public partial class QuestingView
         if (nextGrade is not { } next || standing.Score < standing.GradeScore)
             return false;
 
-        CityEventStanding reached = standing;
+        var reached = standing;
         standing = standing with { GradeScore = next.Score, GradeReward = next.Reward };
         nextGrade = null;
         if (reached.GradeReward == null)

@@ -150,7 +150,7 @@ public partial class QuestingView : WalkView
     /// <param name="bonus">The part of the count that is shown apart.</param>
     private void AddItem(int id, int count, int bonus)
     {
-        Gain item = Gain.OfItem(id, count - bonus);
+        var item = Gain.OfItem(id, count - bonus);
         if (id == standing?.ScoreItem)
             item = item with { Spins = false, Target = "anim_target_cityEvent_score" };
         if (bonus == 0)

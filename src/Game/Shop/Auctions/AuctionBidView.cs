@@ -59,7 +59,7 @@ public class AuctionBidView : Component
         if (mData is not { } lot)
             return;
         int gems = amount.CurrentValue;
-        ConfirmationVO rules = ConfirmationExtension.GetConfirmationVO("auction.auctionrules", Utils.IntToString(gems)).SetOkClickHandler(Bid);
+        var rules = ConfirmationExtension.GetConfirmationVO("auction.auctionrules", Utils.IntToString(gems)).SetOkClickHandler(Bid);
         (rules.okKey, rules.frameType) = (DataStr.getString("auction.bid"), LargeFrame);
         rules.ShowConfirmView();
 

@@ -8,7 +8,7 @@ public class AuctionHistoryPage : Component
 
     public void SetContent(AuctionHistoryItemVO[] records)
     {
-        foreach ((int place, AuctionHistoryItem row) in rows.Index())
+        foreach ((int place, var row) in rows.Index())
         {
             row.SetActive(place < records.Length);
             if (place < records.Length)

@@ -11,9 +11,9 @@ public class AuctionRewardsView : Component
     {
         SetActive(true);
         itemRoot.Object.DestroyChildren();
-        foreach (AuctionReward tier in tiers.rewards)
+        foreach (var tier in tiers.rewards)
         {
-            RewardTierRow row = itemPrefab.Copy(itemRoot.Object);
+            var row = itemPrefab.Copy(itemRoot.Object);
             row.SetActive(true);
             row.SetContent(Utils.LongNumber(tier.tarBid), tier.items);
         }

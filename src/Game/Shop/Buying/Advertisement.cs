@@ -48,7 +48,7 @@ public class Advertisement : Component
         }
 
         ShowAD(false);
-        Action? timeUp = TimeUpEvent;
+        var timeUp = TimeUpEvent;
         TimeUpEvent = null;
         timeUp?.Invoke();
     }

@@ -18,7 +18,7 @@ public class ExchangeShopItem : ShopItem
     protected override void ShowGoods(ShopVO entry)
     {
         var exchange = (ExchangeItemVO)entry;
-        SimpleShopItemVO goods = exchange.GetSimpleShopVO();
+        var goods = exchange.GetSimpleShopVO();
         cell.SetContentCustomly(goods.itemType, goods.itemId, exchange.reward?.count ?? 1);
         if (exchange.equip != null)
             cell.SetStar(false, exchange.equip.star, StarType.Equipment);

@@ -20,7 +20,7 @@ public class LatticeShopItem : Component
     {
         if (shopVO?.itemCost is not { } cost)
             return;
-        SimpleShopItemVO goods = shopVO.GetSimpleShopVO();
+        var goods = shopVO.GetSimpleShopVO();
         shopItem.SetContentCustomly(goods.itemType, goods.itemId, goods.itemCount, showName: true);
         price.Show(shopVO);
 

@@ -15,9 +15,9 @@ public class LatticesTypeShopTable : Component
     {
         allItems.ForEach(cell => cell.Object.DestroyNow());
         allItems.Clear();
-        foreach (ExchangeItemVO entry in entries)
+        foreach (var entry in entries)
         {
-            LatticeShopItem cell = shopItemPrefab.Copy(itemRoot.Object);
+            var cell = shopItemPrefab.Copy(itemRoot.Object);
             cell.SetActive(true);
             cell.OnBuyItemClick += chosen => sellBox.SetContent(curShopVO = chosen);
             cell.SetContent(entry);

@@ -16,7 +16,7 @@ public class ShopList : Component
         entries = shown;
         list.SetMaxCount(entries.Count);
         list.ResetPosition(true);
-        foreach ((int index, ViewObject row) in list.ItemList.Index())
+        foreach ((int index, var row) in list.ItemList.Index())
         {
             row.Get<ShopItem>()!.ShowOwnNumber = showsOwned;
             Fill(row, index);

@@ -27,7 +27,7 @@ public class GamblingShopItem : Component
         otaIcon.SetMiscRes("gamblingshop_item_" + type);
         labelPrice.Text = Utils.LongNumber(offer.golds > 0 ? offer.golds : offer.gems);
         spriteCurrency.SpriteName = (offer.golds > 0 ? Currency.Gold : Currency.Gems).Icon;
-        foreach ((int place, Sprite star) in stars.Index())
+        foreach ((int place, var star) in stars.Index())
         {
             star.SetActive(place < offer.star);
             star.SpriteName = offer.type == GamblingShopItemVO.Equipment ? "common_icon_star_equipment" : "common_icon_star_small";

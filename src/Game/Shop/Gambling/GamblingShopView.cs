@@ -19,7 +19,7 @@ public class GamblingShopView : Component
         soldOut.Active = shop.items.Count == 0;
         while (itemList.Count < shop.items.Count)
             itemList.Add(itemPrefab.Copy(gridRoot.Object));
-        foreach ((int place, GamblingShopItem row) in itemList.Index())
+        foreach ((int place, var row) in itemList.Index())
         {
             row.SetActive(place < shop.items.Count);
             if (place < shop.items.Count)

@@ -32,9 +32,9 @@ public sealed class BeginnerOfferView : Component
 
     public void setContent(BeginnerOfferVO offer)
     {
-        BeginnerReward reward = offer.reward_new ?? new BeginnerReward();
+        var reward = offer.reward_new ?? new BeginnerReward();
         List<QuestRewardNewVO> things = [.. OfferContents.Things(reward).Take(MostCells)];
-        IEnumerable<QuestRewardNewVO> values = OfferContents.Values(
+        var values = OfferContents.Values(
             (PLAYER_SUBTYPE.ST_GEMS, reward.gems), (PLAYER_SUBTYPE.ST_WORLD_GEMS, reward.worldgems), (PLAYER_SUBTYPE.ST_GOLD, reward.gold),
             (PLAYER_SUBTYPE.ST_FRIEND_POINT, reward.friendPoint), (PLAYER_SUBTYPE.ST_EXP, reward.EXP));
         picture.SetMiscRes(offer.otaFlag);

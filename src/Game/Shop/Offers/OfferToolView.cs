@@ -83,7 +83,7 @@ public sealed class OfferToolView : Component
     {
         if (currentOffer == null)
             return;
-        List<Payout> fitting =
+        var fitting =
             PaymentProxy.payoutResponse?.result?.packages?.FindAll(package => package.currency == currentOffer.package?.FirstOrDefault()) ?? [];
         if (fitting.Count > 1)
             Log.Warning($"Several packages have the gems by which the offer {currentOffer.offerId} finds its own");
@@ -146,8 +146,8 @@ public sealed class OfferToolView : Component
     private void ShowPage(int page)
     {
         currentPage = page;
-        OfferToolVONew offer = currentOffer = offers[page - 1];
-        List<QuestRewardNewVO> entries = EntriesOf(offer.reward ?? new OfferToolReward());
+        var offer = currentOffer = offers[page - 1];
+        var entries = EntriesOf(offer.reward ?? new OfferToolReward());
         pageNumber.Text = $"{Utils.IntToString(page)}/{Utils.IntToString(offers.Count)}";
         picture.SetManualReleaseMiscRes(offer.bgName);
         title.Text = offer.title;

@@ -33,7 +33,7 @@ public class PaymentDetailView : Component
     /// <param name="elapsed">The seconds since the server has told how long the offer runs.</param>
     public void SetContent(Payout package, float elapsed)
     {
-        Offer? offer = package.offers;
+        var offer = package.offers;
         List<QuestRewardNewVO> extras =
             [.. (offer?.rewards ?? []).Select(
                 reward => QuestRewardNewVO.Of(reward.ItemType, reward.ItemId, reward.count)).OfType<QuestRewardNewVO>()];

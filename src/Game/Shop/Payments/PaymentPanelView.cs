@@ -39,14 +39,14 @@ public class PaymentPanelView : Component, IRefreshView
     /// <summary>The packages in the order of their rows. The reply stays as it is, for special offers look up hidden packages in it.</summary>
     public static List<Payout> RowsOf(PayoutVO reply)
     {
-        List<Payout> plain = reply.result?.packages?.ConvertAll(package => package.Copy()) ?? [];
+        var plain = reply.result?.packages?.ConvertAll(package => package.Copy()) ?? [];
         plain.ForEach(package => (package.offerId, package.offers) = (null, null));
         if ((plain.Find(package => package.IsMonthItem) ?? plain.FirstOrDefault()) is not { } monthly)
             return [];
         plain.Remove(monthly);
         monthly.offers = new Offer { purchaseLeftTimes = -1 };
 
-        IEnumerable<Payout> offers = (reply.offers ?? [])
+        var offers = (reply.offers ?? [])
             .SelectMany(offer => offer.package ?? [], (offer, id) => plain.Find(package => package.gemsId == id)?.Copy(offer))
             .OfType<Payout>();
         return [.. offers.Prepend(monthly).OrderBy(row => row.showPriority), .. plain.Where(row => row.state != 0).OrderBy(row => row.showPriority)];
@@ -57,9 +57,9 @@ public class PaymentPanelView : Component, IRefreshView
         contentTime = Clock.RealTime;
         items.ForEach(item => item.Object.Destroy());
         items.Clear();
-        foreach (Payout package in RowsOf(payouts))
+        foreach (var package in RowsOf(payouts))
         {
-            PaymentItem item = itemPrefab.Copy(package.offers != null ? offerRoot.Object : payoutRoot.Object);
+            var item = itemPrefab.Copy(package.offers != null ? offerRoot.Object : payoutRoot.Object);
             item.Object.Name = "BuyGems_" + package.gemsId.ToString(CultureInfo.InvariantCulture);
             item.SetContent(package);
             item.Clicked += Select;
@@ -75,8 +75,8 @@ public class PaymentPanelView : Component, IRefreshView
     /// <summary>Takes over the packages' new descriptions, and leaves the rows as they are.</summary>
     public void DescribeAgain(PayoutVO payouts)
     {
-        List<Payout> rows = RowsOf(payouts);
-        foreach (Payout package in items.Select(item => item.payoutData).OfType<Payout>())
+        var rows = RowsOf(payouts);
+        foreach (var package in items.Select(item => item.payoutData).OfType<Payout>())
         {
             Payout? row = rows.Find(row => row.gemsId == package.gemsId && row.offers?.offerId == package.offers?.offerId);
             package.description = row?.description ?? package.description;
@@ -87,7 +87,7 @@ public class PaymentPanelView : Component, IRefreshView
 
     public void UpdatePrice(List<ZPayProduct> products)
     {
-        foreach (PaymentItem item in items)
+        foreach (var item in items)
         {
             if (products.Find(product => product.productIdentifier == item.payoutData?.itunes_productid) is { } product)
                 item.SetProduct(product);
@@ -156,7 +156,7 @@ public class PaymentPanelView : Component, IRefreshView
 
     private void Remove(Offer offer)
     {
-        foreach (PaymentItem item in items.FindAll(item => item.payoutData?.offers == offer))
+        foreach (var item in items.FindAll(item => item.payoutData?.offers == offer))
         {
             items.Remove(item);
             item.Object.Destroy();

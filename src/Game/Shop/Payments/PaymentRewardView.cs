@@ -19,7 +19,7 @@ public class PaymentRewardView : Component
 
         void FillPage(int page, ref ViewObject view, bool isCurrent)
         {
-            RewardStrip cells = view.Get<PaymentRewardPage>()!.cells;
+            var cells = view.Get<PaymentRewardPage>()!.cells;
             cells.align = content.Length > 1 ? HorizontalAlign.LEFT : HorizontalAlign.CENTER;
             cells.LocalPosition = cells.LocalPosition with { X = content.Length > 1 ? FirstCell : 0 };
             cells.SetRewards(content[page]);

@@ -61,7 +61,7 @@ public class Payout
     /// <summary>The same package as the row of an offer.</summary>
     public Payout Copy(Offer offer)
     {
-        Payout row = Copy();
+        var row = Copy();
         (row.offers, row.description, row.special) = (offer, offer.desc, offer.title);
         return row;
     }

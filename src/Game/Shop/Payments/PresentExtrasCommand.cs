@@ -8,7 +8,7 @@ public sealed class PresentExtrasCommand : SimpleCommand
     {
         if (notification.Body is not List<QuestRewardNewVO> extras || World.FindComponent<PaymentPanelView>() != null)
             return;
-        RewardVO gift = QuestRewardsUtility.Instance.ConvertToRewardVO(extras);
+        var gift = QuestRewardsUtility.Instance.ConvertToRewardVO(extras);
         GiftVO.GetGiftVO(DataStr.getString("cardBingo.hint.cardClaim"), gift).Show("payment.coupon.title");
     }
 }

@@ -55,7 +55,7 @@ public sealed class StoreKitListener : Component, IZPayObserver
     public void productListReceived(ZPayProduct[] products)
     {
         PaymentProxy.SetProducts(products);
-        foreach (Payout package in PaymentProxy.payoutResponse?.result?.packages ?? [])
+        foreach (var package in PaymentProxy.payoutResponse?.result?.packages ?? [])
             package.price = PaymentProxy.FindProduct(package.itunes_productid)?.formattedPrice ?? package.price;
         if (PaymentProxy.peekModule != ApplicationFacade.MODULE_OFFERTOOL)
             Send(ApplicationFacade.MODULE_PAYMENT, PaymentProxy.allProducts);
@@ -99,9 +99,9 @@ public sealed class StoreKitListener : Component, IZPayObserver
     protected override void Frame()
     {
         // A purchase of the last run is reported before anybody is signed in.
-        if (!paid.TryPeek(out ZPayTransaction? transaction) || list == ListState.Asked || Payments is not { CanDeliver: true })
+        if (!paid.TryPeek(out var transaction) || list == ListState.Asked || Payments is not { CanDeliver: true })
             return;
-        ZPayProduct? product = PaymentProxy.FindProduct(transaction.productIdentifier);
+        var product = PaymentProxy.FindProduct(transaction.productIdentifier);
         if (product == null && list == ListState.NotAsked)
         {
             FetchList();

@@ -31,14 +31,14 @@ public sealed class SubscriptionRewardView : Component
 
     public void SetContent(SubscriptionRewardVO chest)
     {
-        List<SubscriptionRewardItemVO> days = chest.rewards ?? [];
+        var days = chest.rewards ?? [];
         title.Text = Names.OfItem(chest.itemId);
         description.Text = DataStr.getString("mysteryBox.tip.daysLeft", chest.daysLeft);
         grid.Object.DestroyChildren();
         bool hasMissed = false;
-        foreach ((int index, SubscriptionRewardItemVO day) in days.Index())
+        foreach ((int index, var day) in days.Index())
         {
-            SubscriptionRewardItem cell = itemPrefab.Copy(grid.Object);
+            var cell = itemPrefab.Copy(grid.Object);
             cell.Object.Name = index.ToString("D4", CultureInfo.InvariantCulture);
             cell.SetContent(day, hasMissed && day.status == SubscriptionRewardItemStatus.FirstGet ? DelayAfterMiss : FirstDelay);
             hasMissed |= day.status == SubscriptionRewardItemStatus.FirstMiss;

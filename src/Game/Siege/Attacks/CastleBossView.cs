@@ -26,7 +26,7 @@ public class CastleBossView : BossLairView
         base.OnBattleEvent(message);
         if (message != ResultMessage)
             return;
-        foreach (Gain gain in SiegeGains.OfLord(battleData?.drop))
+        foreach (var gain in SiegeGains.OfLord(battleData?.drop))
             drops.Add(gain);
         drops.Play(static () => { });
     }

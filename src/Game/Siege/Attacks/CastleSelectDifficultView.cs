@@ -23,7 +23,7 @@ public class CastleSelectDifficultView : Component
     public void SetContent(CastleInfoVO castle, DefenseItemType attacked)
     {
         type = attacked;
-        CastleDefenseItemVO item = castle.defenseVo.Find(type) ?? new();
+        var item = castle.defenseVo.Find(type) ?? new();
         picture.SpriteName = CastleNames.GetDefenseSprite(type);
         nameLabel.Text = CastleNames.GetDefenseName(type);
         levelLabel.Text = CastleNames.Level(item.curLevel);

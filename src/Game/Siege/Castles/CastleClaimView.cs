@@ -13,7 +13,7 @@ public class CastleClaimView : Component
         voteTable.Active = castle.isClaimed;
         claimButton.Active = castle is { isClaimed: false, canClaim: true };
         information.Active = castle is { isClaimed: false, canClaim: false };
-        foreach ((int i, CastleClaimItem row) in rows.Index())
+        foreach ((int i, var row) in rows.Index())
             row.SetContent(castle.claimItems?.ElementAtOrDefault(i));
     }
 }

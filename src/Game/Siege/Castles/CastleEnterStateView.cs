@@ -38,7 +38,7 @@ public class CastleEnterStateView : Component
     public void SetContent(CastleInfoVO castle)
     {
         data = castle;
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        var player = PlayerInfoProxy.GetPlayerInfo()!;
         resources.Active = castle.friendly;
         MainContainer.ActiveApBp(!castle.friendly);
         ShowPvp(player.pvp, castle.eventLeftSecs);

@@ -31,7 +31,7 @@ public class CastleEnterUpgradeInfoView : Component
 
     public void SetContent(CastleInfoVO castle, DefenseItemType type)
     {
-        CastleDefenseItemVO? item = castle.defenseVo.Find(type);
+        var item = castle.defenseVo.Find(type);
         SetActive(item != null);
         if (item == null)
             return;

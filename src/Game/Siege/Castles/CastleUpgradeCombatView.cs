@@ -69,7 +69,7 @@ public class CastleUpgradeCombatView : Component
 
     protected override void Created()
     {
-        foreach (CastleDefenseItemView item in (CastleDefenseItemView[])[.. defenseItems, garrisonView, bossFight])
+        foreach (var item in (CastleDefenseItemView[])[.. defenseItems, garrisonView, bossFight])
             item.Tapped += type => Tapped?.Invoke(type);
     }
 
@@ -86,7 +86,7 @@ public class CastleUpgradeCombatView : Component
 
     private void ShowItems(CastleInfoVO castle, Func<CastleDefenseItemVO, Use> useOf)
     {
-        foreach ((CastleDefenseItemView view, CastleDefenseItemVO item) in defenseItems.Zip(castle.defenseVo.itemVO ?? []))
+        foreach (var (view, item) in defenseItems.Zip(castle.defenseVo.itemVO ?? []))
         {
             view.Show(useOf(item), CastleNames.Level(item.curLevel));
             if (castle.Status == CastleStatus.COMBAT)

@@ -62,7 +62,7 @@ public class CastleWorldMapView : Component
     public void FocusOn(Vector2 point)
     {
         var screen = new Vector2(Screen.Width, Screen.Height);
-        Vector2 corner = Vector2.Clamp(new Vector2(point.X + BarRoom, -point.Y) - screen / 2, Vector2.Zero, Vector2.Max(Size - screen, Vector2.Zero));
+        var corner = Vector2.Clamp(new Vector2(point.X + BarRoom, -point.Y) - screen / 2, Vector2.Zero, Vector2.Max(Size - screen, Vector2.Zero));
         dragPanel.ResetPosition();
         dragPanel.MoveRelative(Vector2.Round(new Vector2(-corner.X, corner.Y)));
     }

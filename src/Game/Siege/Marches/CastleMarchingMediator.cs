@@ -115,7 +115,7 @@ public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAM
         }
 
         view.pvpInfo.RefreshLeftTime(step.eventLeftSecs);
-        foreach (Gain gain in SiegeGains.OfMarch(step.drop))
+        foreach (var gain in SiegeGains.OfMarch(step.drop))
             view.drops.Add(gain);
         if (step.newSelf is not { Count: > 0 })
         {

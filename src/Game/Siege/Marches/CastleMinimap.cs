@@ -25,10 +25,10 @@ public class CastleMinimap : Component
         SetActive(true);
         picture.SetMiscRes("castle_siege_world_map");
         marcherFigure.LocalPosition = PlaceOf(marcher.curRoute.MarcherPosition, marcherFigure.LocalPosition.Z);
-        List<CastleInfoVO>? others = states.castles?.FindAll(castle => Utils.IntToString(castle.castleId) != marcher.ReachedCastleID);
+        var others = states.castles?.FindAll(castle => Utils.IntToString(castle.castleId) != marcher.ReachedCastleID);
         Utils.SetListContent(itemPrefab, land, itemList, others, (_, item, castle) =>
         {
-            GDS_CastleInfo? site = CastleSiegeProxy.castleSiegeDataPack?.Find(Utils.IntToString(castle.castleId));
+            var site = CastleSiegeProxy.castleSiegeDataPack?.Find(Utils.IntToString(castle.castleId));
             item.SetContent(castle, site);
             item.LocalPosition = PlaceOf(site?.Place() ?? Vector2.Zero, 0);
             TouchEvents.Of(item).Click = _ => ItemClicked(item);

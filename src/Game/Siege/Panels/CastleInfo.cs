@@ -52,9 +52,9 @@ public class CastleInfo : Component
         const float step = 28;
 
         ViewObject[] lines = [.. new[] { castleName.Object, stateDesc.Object, clanName.Object, guildName.Object }.Where(line => line.Active)];
-        Sprite panel = withGuild.Object.Active ? withGuild : withoutGuild;
+        var panel = withGuild.Object.Active ? withGuild : withoutGuild;
         float first = panel.LocalPosition.Y + step * (lines.Length - 1) / 2;
-        foreach ((int place, ViewObject line) in lines.Index())
+        foreach ((int place, var line) in lines.Index())
             line.LocalPosition = line.LocalPosition with { Y = first - step * place };
     }
 }

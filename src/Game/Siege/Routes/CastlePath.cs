@@ -10,8 +10,8 @@ public sealed record CastlePath(string Origin, string Terminal, IReadOnlyList<Ve
     /// <param name="step">The steps that lie behind the player.</param>
     public static CastlePath Of(CastleGDS map, string origin, string terminal, int step)
     {
-        IEnumerable<string> ids = Find(origin, terminal) ?? Find(terminal, origin)?.Reverse() ?? [];
-        IEnumerable<Vector2> points = ids
+        var ids = Find(origin, terminal) ?? Find(terminal, origin)?.Reverse() ?? [];
+        var points = ids
             .Select(id => map.castleWayPoints.Find(point => point.id == id))
             .OfType<GDS_CastleWayPoint>()
             .Select(point => new Vector2(point.x, -point.y));

@@ -17,7 +17,7 @@ public sealed class CastleRoute
             edges.AddRange(new(OnTheRoad, place.from, place.step), new(OnTheRoad, place.to, place.totalSteps - place.step));
         }
 
-        List<string> way = new Dijkstra(edges, nodes).getAdjacentOrNearestPathFromTo(start, place.destination);
+        var way = new Dijkstra(edges, nodes).getAdjacentOrNearestPathFromTo(start, place.destination);
         pathList = [.. way.Zip(way.Skip(1), Path)];
         MarcherPosition = start == OnTheRoad ? Path(OnTheRoad, place.to).Points.FirstOrDefault() : map.Find(start)?.Place() ?? Vector2.Zero;
 

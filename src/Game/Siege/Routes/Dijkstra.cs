@@ -10,7 +10,7 @@ public sealed class Dijkstra(IReadOnlyList<Dijkstra.Edge> edges, IReadOnlyList<s
         if (!IgnoreNeighbor && edges.Any(edge => edge.Origin == start && edge.Destination == destination))
             return [start, destination];
 
-        Dictionary<string, string> previous = calculateDistance(start);
+        var previous = calculateDistance(start);
         List<string> way = [destination];
         while (previous.TryGetValue(way[0], out string? before))
             way.Insert(0, before);
@@ -25,7 +25,7 @@ public sealed class Dijkstra(IReadOnlyList<Dijkstra.Edge> edges, IReadOnlyList<s
         List<string> unsettled = [.. nodes];
         while (unsettled.Where(distances.ContainsKey).MinBy(node => distances[node]) is { } nearest)
         {
-            foreach (Edge edge in edges.Where(edge => edge.Origin == nearest).DistinctBy(edge => edge.Destination))
+            foreach (var edge in edges.Where(edge => edge.Origin == nearest).DistinctBy(edge => edge.Destination))
             {
                 double distance = distances[nearest] + edge.Distance;
                 if (distance < distances.GetValueOrDefault(edge.Destination, double.MaxValue))

@@ -53,7 +53,7 @@ public class CastleStory : Component
         PreviousTrigger.Active = page > 0;
         NextTrigger.Active = page < Pages.Count - 1;
         pageNumber.Text = $"{Utils.IntToString(page + 1)}/{Utils.IntToString(Pages.Count)}";
-        foreach ((int i, CastleStoryIntroduction other) in Pages.Index())
+        foreach ((int i, var other) in Pages.Index())
             other.SetActive(i == page);
         if (PlayerInfoProxy.GetPlayerInfo() is { } player)
             Pages[page].UpdateContent(player);

@@ -65,9 +65,9 @@ public class CastleBattleResultView : BaseView
         topTitle.Text = DataStr.getString(result.friendly ? "caslte.result.top3Defender" : "caslte.result.top3Attacker");
         Utils.SetLabel(points, PlayerInfoProxy.GetPlayerInfo()?.pvp);
         rank.Text = DataStr.getString("castle.result.yourRank", result.rank);
-        foreach ((int i, ViewObject row) in topRows.Index())
+        foreach ((int i, var row) in topRows.Index())
         {
-            CastleBattleTopPlayerInfo? best = result.topPlayerInfo?.ElementAtOrDefault(i);
+            var best = result.topPlayerInfo?.ElementAtOrDefault(i);
             row.Active = best != null;
             if (best == null)
                 continue;

@@ -44,7 +44,7 @@ public class SystemMessageCon : Component, IRefreshView, ISetByPlayer
         int chosen = IsHeld ? messages.FindIndex(message => message.id == curMsg?.id) : 0;
         while (messageSummarys.Count < messages.Count)
         {
-            SysMessageSummary row = summaryPrefab.Copy(messageSummaryRoot.Object);
+            var row = summaryPrefab.Copy(messageSummaryRoot.Object);
             row.OnItemClick = SelectedMsgSummary;
             messageSummarys.Add(row);
         }

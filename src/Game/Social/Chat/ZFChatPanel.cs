@@ -160,7 +160,7 @@ public class ZFChatPanel : Component
         (line.isGlobalMessage ? msgFeedGlobal : msgFeedAlliance).PushMessage(line);
         if (line.isGlobalMessage == isGlobalTab)
             return;
-        TweenAlpha tip = line.isGlobalMessage ? aniMsgGlobal : aniMsgGuild;
+        var tip = line.isGlobalMessage ? aniMsgGlobal : aniMsgGuild;
         tip.SetActive(true);
         tip.ResetToStart();
         tip.PlayForward();

@@ -116,7 +116,7 @@ public partial class ZFChatProxy() : ZFSocketProxy(NAME), IBootModel
 
     private void AnnounceArrivals()
     {
-        while (arrivals.TryDequeue(out ChatMessageVO? line))
+        while (arrivals.TryDequeue(out var line))
             OnMessageReceived(line, ChatConstants.CHAT_MESSAGE_RECEIVED_TOBAR);
     }
 

@@ -78,9 +78,9 @@ public class InboxPanelView : Component
         ClearTable();
         presents.Active = true;
         float top = RowStep / 2;
-        foreach (SpecialRewardVO reward in list.rewardList ?? [])
+        foreach (var reward in list.rewardList ?? [])
         {
-            InboxSpecialRewardItem entry = specialRewradPrefab.Copy(presentsRoot, new Vector3(0, top, 0));
+            var entry = specialRewradPrefab.Copy(presentsRoot, new Vector3(0, top, 0));
             entry.OnCollectClick += SpecialRewardCollect;
             entry.SetContent(reward);
             DragsPanel.AddTo(entry.Object);
@@ -100,7 +100,7 @@ public class InboxPanelView : Component
     /// <summary>The footer is up while anything is checked.</summary>
     public void OnCheckboxToggle()
     {
-        List<ItemChecker> boxes = mRoot.GetAll<ItemChecker>();
+        var boxes = mRoot.GetAll<ItemChecker>();
         int count = boxes.Count(box => box.IsChecked);
         footer.checkAllFlag = count > 0 && count == boxes.Count;
         if (count == 0)
@@ -144,7 +144,7 @@ public class InboxPanelView : Component
 
     private void OnCheckAllClick(bool isChecked)
     {
-        foreach (ItemChecker box in mRoot.GetAll<ItemChecker>())
+        foreach (var box in mRoot.GetAll<ItemChecker>())
             box.Toggle(isChecked);
         OnCheckboxToggle();
     }
@@ -167,9 +167,9 @@ public class InboxPanelView : Component
     private void MakeRows<TRecord, TRow>(List<TRecord> records, TRow template, Action<TRow, TRecord> fill) where TRow : Component
     {
         ClearTable();
-        foreach ((int i, TRecord record) in records.Index())
+        foreach ((int i, var record) in records.Index())
         {
-            TRow row = template.Copy(mRoot, new Vector3(0, -RowStep * i, 0));
+            var row = template.Copy(mRoot, new Vector3(0, -RowStep * i, 0));
             fill(row, record);
             DragsPanel.AddTo(row.Object);
         }

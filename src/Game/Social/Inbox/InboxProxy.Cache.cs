@@ -62,7 +62,7 @@ public partial class InboxProxy
 
     private static string PathOf(string kind)
     {
-        PlayerInfo? player = PlayerInfoProxy.GetPlayerInfo();
+        var player = PlayerInfoProxy.GetPlayerInfo();
         return PathOf(kind, player?.worldId.ToString(CultureInfo.InvariantCulture) ?? "", player?.uid ?? "");
     }
 
@@ -97,7 +97,7 @@ public partial class InboxProxy
     private void SaveInbox()
     {
         OrderInbox();
-        foreach (MailItemVO mail in mInboxVO.mails)
+        foreach (var mail in mInboxVO.mails)
             (mail.sendToName, mail.sendToUid, mail.isInbox) = (PlayerInfoProxy.GetPlayerInfo()?.name, OwnUid, true);
         Write(InboxKind, Json.Write(mInboxVO));
         SendNotification(RESPONSE_GET_INBOX, mInboxVO);

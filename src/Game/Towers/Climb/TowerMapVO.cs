@@ -19,14 +19,14 @@ public class TowerMapVO : BaseVO
 
     public void fixData()
     {
-        foreach (FloorNode floor in floors ?? [])
+        foreach (var floor in floors ?? [])
             floor.isCurrentLevel = floor.floorId == currentFloorId;
     }
 
     /// <summary>Side floors can be entered a few times a day.</summary>
     public void TakeEntriesFrom(TowerMapVO fresh)
     {
-        foreach (FloorNode floor in floors ?? [])
+        foreach (var floor in floors ?? [])
             floor.limit = fresh.findFloorNodeByFloorId(floor.floorId)?.limit ?? 0;
     }
 

@@ -29,7 +29,7 @@ public partial class BossTowerMap
         }
         else if (Json.TryRead(Preferences.GetString(RecordKey), out BossTowerMapRecordVO? stored))
         {
-            foreach (Position cell in (stored.exploredPositions ?? []).Where(mapVO.Contains))
+            foreach (var cell in (stored.exploredPositions ?? []).Where(mapVO.Contains))
             {
                 Record(cell);
                 Explore(cell);

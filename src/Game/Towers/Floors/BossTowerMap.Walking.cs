@@ -76,7 +76,7 @@ public partial class BossTowerMap
         if (steps.Count == 0 || TryDecreaseEndurance?.Invoke() == false)
             return;
         isMoving = true;
-        Position next = steps.Dequeue();
+        var next = steps.Dequeue();
         Animate(next, moveTime, () => DoWait(next));
         SoundHelper.PlaySFX(SoundName.BOSS_TOWER_MOVE);
     }

@@ -40,7 +40,7 @@ public partial class BossTowerMap : Component
         RecycleAll();
         room.Surround(floor, vo.column, vo.row);
         LayCells();
-        foreach ((int index, CellInfo cell) in (vo.map ?? []).Index())
+        foreach ((int index, var cell) in (vo.map ?? []).Index())
         {
             if (index != enter.playerIndex && cell.type is not (CellType.Empty or CellType.Player))
                 PutEvent(vo.PositionOf(index), cell);
@@ -56,11 +56,11 @@ public partial class BossTowerMap : Component
     /// <summary>Clears the cells that the server reports as done. The keeper's cell stays, for it is the way out.</summary>
     public void UpdateState(List<BossTowerMapIndexState>? indexState)
     {
-        foreach (BossTowerMapIndexState entry in indexState ?? [])
+        foreach (var entry in indexState ?? [])
         {
             if (entry.state != BossTowerMapConfig.INTERACTED_STATE || mapVO.map?.ElementAtOrDefault(entry.index) is not { } cell)
                 continue;
-            Position place = mapVO.PositionOf(entry.index);
+            var place = mapVO.PositionOf(entry.index);
             if (cell.type == CellType.Boss)
             {
                 cellInfos.GetValueOrDefault(place)?.SetEndurance(0);
@@ -70,7 +70,7 @@ public partial class BossTowerMap : Component
             }
 
             cell.type = CellType.Empty;
-            if (cellInfos.Remove(place, out BossTowerMapObject? piece))
+            if (cellInfos.Remove(place, out var piece))
                 piece.SetActive(false);
         }
     }
@@ -87,7 +87,7 @@ public partial class BossTowerMap : Component
     {
         for (int index = 0; index < mapVO.row * mapVO.column; index++)
         {
-            Position place = mapVO.PositionOf(index);
+            var place = mapVO.PositionOf(index);
             if (CreateCell(CellType.Empty, CentreOf(place), NameOf(place)) is { } ground)
             {
                 ground.label?.Text = NameOf(place);
@@ -133,7 +133,7 @@ public partial class BossTowerMap : Component
 
     private void PutWall(BossTowerMapVO.Barrier barrier)
     {
-        (Position one, Position other) = (mapVO.PositionOf(barrier.cell1), mapVO.PositionOf(barrier.cell2));
+        var (one, other) = (mapVO.PositionOf(barrier.cell1), mapVO.PositionOf(barrier.cell2));
         if (!one.Neighbours().Contains(other))
         {
             Log.Error($"BossTowerMap: barrier error, pos: {barrier.cell1} : {barrier.cell2}");
@@ -142,7 +142,7 @@ public partial class BossTowerMap : Component
 
         // It stands between its rows, or behind those of its row.
         bool isAcross = one.x == other.x;
-        Vector3 place = ((CentreOf(one) + CentreOf(other)) / 2) with { Z = isAcross ? -1.8f - Math.Min(one.y, other.y) : -0.85f - one.y };
+        var place = ((CentreOf(one) + CentreOf(other)) / 2) with { Z = isAcross ? -1.8f - Math.Min(one.y, other.y) : -0.85f - one.y };
         if (CreateCell(isAcross ? CellType.WallHorizontal : CellType.WallVertical, place, $"{NameOf(one)}:{NameOf(other)}") is not { } wall)
             return;
         wall.SetActive(false);
@@ -152,16 +152,16 @@ public partial class BossTowerMap : Component
     /// <summary>Lifts the fog from a cell and its neighbours; a wall shows itself in place of what lies behind it.</summary>
     private void Explore(Position from)
     {
-        foreach (Position cell in from.Neighbours().Prepend(from))
+        foreach (var cell in from.Neighbours().Prepend(from))
         {
-            if (barrierInfos.TryGetValue((from, cell), out BossTowerMapObject? wall))
+            if (barrierInfos.TryGetValue((from, cell), out var wall))
             {
                 wall.SetActive(true);
                 continue;
             }
 
             fogInfos.GetValueOrDefault(cell)?.SetActive(false);
-            if (!cellInfos.TryGetValue(cell, out BossTowerMapObject? piece))
+            if (!cellInfos.TryGetValue(cell, out var piece))
                 continue;
             piece.SetActive(true);
             if (piece.type == CellType.Boss)
@@ -171,7 +171,7 @@ public partial class BossTowerMap : Component
 
     private BossTowerMapObject? CreateCell(CellType type, Vector3 place, string name)
     {
-        BossTowerMapObject? piece = objectPool.Find(idle => idle.type == type)
+        var piece = objectPool.Find(idle => idle.type == type)
             ?? Resources.Template<BossTowerMapObject>($"BossTower/Cell/{type}")?.Copy(Object);
         if (piece == null)
         {
@@ -189,7 +189,7 @@ public partial class BossTowerMap : Component
 
     private void RecycleAll()
     {
-        foreach (BossTowerMapObject piece in pieces)
+        foreach (var piece in pieces)
         {
             piece.Clear();
             piece.SetActive(false);

@@ -13,10 +13,10 @@ public static class BossTowerMapFindPath
         HashSet<Position> closed = [];
         while (open.Count > 0 && !open.Exists(node => node.Cell == to))
         {
-            Node best = open.MinBy(node => node.Steps + Math.Abs(to.x - node.Cell.x) + Math.Abs(to.y - node.Cell.y))!;
+            var best = open.MinBy(node => node.Steps + Math.Abs(to.x - node.Cell.x) + Math.Abs(to.y - node.Cell.y))!;
             open.Remove(best);
             closed.Add(best.Cell);
-            foreach (Position next in best.Cell.Neighbours().Where(next => map.Contains(next) && !closed.Contains(next)))
+            foreach (var next in best.Cell.Neighbours().Where(next => map.Contains(next) && !closed.Contains(next)))
             {
                 if ((IsEmpty(map, next) || (ignoreDestination && next == to)) && HasNoBarrier(map, best.Cell, next))
                     Offer(open, new Node(next, best, best.Steps + 1));
@@ -24,7 +24,7 @@ public static class BossTowerMapFindPath
         }
 
         var path = new Stack<Position>();
-        for (Node? node = open.Find(found => found.Cell == to); node?.Parent != null; node = node.Parent)
+        for (var node = open.Find(found => found.Cell == to); node?.Parent != null; node = node.Parent)
             path.Push(node.Cell);
         return path.Count == 0 ? null : new Queue<Position>(path);
     }

@@ -58,7 +58,7 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
     [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY)]
     private void Enter(BossTowerMapEnterVO reply)
     {
-        GDSProxy data = GDSProxy.Instance;
+        var data = GDSProxy.Instance;
         if (data.GetBossTowerMap(Tower, reply.floorId) is not { row: > 0, column: > 0 } map)
         {
             Log.Error($"BossTowerMap: no map {reply.floorId}");
@@ -157,7 +157,7 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
     [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ASK_EXIT)]
     private void AskExit()
     {
-        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO("bossTower.popUp.text.quit").SetConfirmCallBack(OnConfirmExit);
+        var question = ConfirmationExtension.GetConfirmationVO("bossTower.popUp.text.quit").SetConfirmCallBack(OnConfirmExit);
         question.SetButtonString("bossTower.popUp.btn.leave", "bossTower.popUp.btn.cancel");
         question.ShowConfirmView();
     }

@@ -97,7 +97,7 @@ public class BossTowerMapProxy() : Proxy(NAME)
 
     private static int CostOf(BossTowerMapVersusVO foe)
     {
-        GDSProxy data = GDSProxy.Instance;
+        var data = GDSProxy.Instance;
         return data.GetBossTowerMap(Tower, foe.floorId)?.map?.ElementAtOrDefault(foe.target) is { } cell
             ? data.GetBossTowerMapEvent(cell.eventID)?.cost ?? 0
             : 0;
@@ -109,14 +109,14 @@ public class BossTowerMapProxy() : Proxy(NAME)
     [Fights(BattleKind.TowerBoss)]
     private static void FightBoss(BattleOrder order)
     {
-        BossTowerMapVersusVO foe = order.Versus.bosstower!;
+        var foe = order.Versus.bosstower!;
         Instance?.Battle(foe.floorId, foe.target, GDSProxy.Instance.GetBossTowerBattleBg(Tower, foe.floorId), order.DeckId, order.Failed);
     }
 
     [Fights(BattleKind.TowerRobot)]
     private static void FightRobot(BattleOrder order)
     {
-        BossTowerMapVersusVO foe = order.Versus.bosstower!;
+        var foe = order.Versus.bosstower!;
         Instance?.BattleRobot(foe.floorId, foe.target, GDSProxy.Instance.GetBossTowerVSBg(Tower, foe.floorId), order.DeckId, order.Failed);
     }
 
@@ -148,7 +148,7 @@ public class BossTowerMapProxy() : Proxy(NAME)
     {
         SentOnlySteps = target == null;
         (string, int)[] aim = target is { } touched ? [("target", touched)] : [];
-        Dictionary<string, string?> form = Form(
+        var form = Form(
             [("floorId", floorId), ("from", from), ("to", cell), .. aim, ("count", count), ("endurance", endurance)]);
         form["checkData"] = string.Join(',', explored);
         return form;

@@ -29,7 +29,7 @@ public class BossTowerMapRewardDialog : ScreenDialog
         starAnimator.Play("BossTowerMapRewardStar" + Utils.IntToString(chimes));
         StartRoutine(Chime(chimes));
         stars.ForEach(star => star.Active = false);
-        foreach ((int place, ViewObject goal) in goals.Where(goal => goal.Active).Index())
+        foreach ((int place, var goal) in goals.Where(goal => goal.Active).Index())
             StartRoutine(Fly(stars[place], goal.Position, starsPos[place]));
     }
 
@@ -44,7 +44,7 @@ public class BossTowerMapRewardDialog : ScreenDialog
         SoundHelper.PlaySFX("ui_button_battle_retreat");
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.REWARD_DIALOG_CLOSED, TierGachaRewardDialog.CLOSED_PLAIN);
         SetActive(false);
-        (Action? closed, closeCallback) = (closeCallback, null);
+        (var closed, closeCallback) = (closeCallback, null);
         closed?.Invoke();
     }
 

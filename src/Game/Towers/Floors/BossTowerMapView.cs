@@ -61,7 +61,7 @@ public class BossTowerMapView : Component
 
     public void ShowExitRewards(BossTowerMapExitVO reply, Action closed)
     {
-        BossTowerMapRewardDialog dialog = bossTowerMapRewardDialog;
+        var dialog = bossTowerMapRewardDialog;
         dialog.closeCallback = closed;
         dialog.SetActive(true);
         dialog.rewards.SetRewards(reply.rewards);
@@ -79,7 +79,7 @@ public class BossTowerMapView : Component
     /// <summary>Makes the board as large as fits beside the tool bar, and the panel as wide as the board.</summary>
     public void AdjustUI(int row, int column)
     {
-        Vector3 info = infoBackground.LocalScale;
+        var info = infoBackground.LocalScale;
         var size = new Vector2(column * BossTowerMapConfig.width, row * BossTowerMapConfig.height);
         float room = Screen.Width - paddingRight;
         float free = Screen.Height - paddingTop - paddingBottom - info.Y * room / info.X;

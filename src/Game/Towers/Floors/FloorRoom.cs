@@ -41,7 +41,7 @@ public class FloorRoom : Component
             depth - 2 * BossTowerMapConfig.height + 2 * Hem);
 
         // Nearer to the viewer than all that stands on the floor.
-        foreach (Sprite wall in (ReadOnlySpan<Sprite>)[left, right, front, below])
+        foreach (var wall in (ReadOnlySpan<Sprite>)[left, right, front, below])
             wall.LocalPosition = wall.LocalPosition with { Z = -2 - rows };
     }
 

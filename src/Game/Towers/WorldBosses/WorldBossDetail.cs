@@ -17,7 +17,7 @@ public class WorldBossDetail : Component, IQuestGuest<AreaListVO>
     public void SetContent(AreaListVO record)
     {
         data = record;
-        CityEvent_DynamicCityDetailsData details = record.extraCityDetails ?? new();
+        var details = record.extraCityDetails ?? new();
         labelName.Text = details.name ?? "";
         labelDesc.Text = details.des ?? "";
         timer.timeSecs = details.countdown;

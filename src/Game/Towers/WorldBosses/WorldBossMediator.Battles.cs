@@ -43,8 +43,8 @@ public partial class WorldBossMediator
         if (undertaking is not Series series)
             return;
         Undertake(series with { Left = series.Left - 1 });
-        ItemProxy items = CommonProxyProvider.ItemProxy!;
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        var items = CommonProxyProvider.ItemProxy!;
+        var player = PlayerInfoProxy.GetPlayerInfo()!;
 
         // Ordinary mana is spent first, and no flask is opened while it lasts.
         int cost = ManaFor(series.Boss);
@@ -138,7 +138,7 @@ public partial class WorldBossMediator
     /// <summary>The overlay of a series shows and goes with it, and so does its count-down.</summary>
     private void Undertake(Undertaking? next)
     {
-        (Undertaking? last, undertaking) = (undertaking, next);
+        (var last, undertaking) = (undertaking, next);
         if (next is Series series && last is not Series)
             view.ShowAutoBattleProcess(series.Boss);
         if (last is not Series || next is Series)

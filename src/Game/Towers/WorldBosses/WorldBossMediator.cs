@@ -65,7 +65,7 @@ public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(
     private void Open(WorldBossGetVO reply)
     {
         (isOutdated, known) = (false, reply);
-        WorldBossTab tab = IsLoadedAgain || (isActive && view.curTab <= WorldBossTab.MyJoined) ? view.curTab : WorldBossTab.MyDiscovery;
+        var tab = IsLoadedAgain || (isActive && view.curTab <= WorldBossTab.MyJoined) ? view.curTab : WorldBossTab.MyDiscovery;
         if (!isActive)
             Push();
         view.SetContent(reply, tab);

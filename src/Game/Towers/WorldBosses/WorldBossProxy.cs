@@ -25,7 +25,7 @@ public class WorldBossProxy() : Proxy(NAME)
 
     public void Release(int battleId, bool isGuild, bool isWorld)
     {
-        Dictionary<string, string?> form = InCity("battleId", battleId);
+        var form = InCity("battleId", battleId);
         (form["isGuild"], form["isWorld"]) = (isGuild.ToString(), isWorld.ToString());
         Ask<WorldBossVO>("WorldBossService.release", form, reply => SendNotification(ApplicationFacade.WORLD_BOSS_RELEASE_OK, reply));
     }

@@ -47,7 +47,7 @@ public class WorldBossTable : Component
     private void Arrange()
     {
         grid.Reposition();
-        List<WorldBossCellView> shown = itemsList.FindAll(item => item.Object.Active);
+        var shown = itemsList.FindAll(item => item.Object.Active);
         emptyHint.Active = shown.Count == 0;
         var alone = shown is [var only] ? only.cellData as WorldBossItemVO : null;
         bool isSlain = mTab > WorldBossTab.MyJoined && alone is { result: true };

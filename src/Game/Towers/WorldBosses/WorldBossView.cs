@@ -44,7 +44,7 @@ public class WorldBossView : Component
         topInfo.SetContent(isArena: false, bShowTicket: false);
         UpdateTicket(vo.ticketId);
         ToggleTab(tab);
-        foreach ((int index, List<WorldBossItemVO>? bosses) in new[] { vo.myDiscovery, vo.guildReleased, vo.worldReleased, vo.myJoined }.Index())
+        foreach ((int index, var bosses) in new[] { vo.myDiscovery, vo.guildReleased, vo.worldReleased, vo.myJoined }.Index())
             tables[index].SetContent((WorldBossTab)index, bosses);
     }
 
@@ -76,7 +76,7 @@ public class WorldBossView : Component
 
     public void HidePopups()
     {
-        foreach (Component popup in (Component[])[releaseView, searchView, rewardView, logView, m_autoBattleGO])
+        foreach (var popup in (Component[])[releaseView, searchView, rewardView, logView, m_autoBattleGO])
             popup.SetActive(false);
     }
 
@@ -102,14 +102,14 @@ public class WorldBossView : Component
     protected override void Created()
     {
         labelTicket.Counts(() => ticket);
-        foreach ((int index, CheckBox tab) in tabs.Index())
+        foreach ((int index, var tab) in tabs.Index())
             tab.Changed += isOn => ToggleTable(isOn ? (WorldBossTab)index : curTab);
     }
 
     private void ToggleTable(WorldBossTab tab)
     {
         curTab = tab;
-        foreach (WorldBossTable table in tables)
+        foreach (var table in tables)
             table.SetActive(table == this[tab]);
     }
 

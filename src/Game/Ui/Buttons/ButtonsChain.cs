@@ -88,7 +88,7 @@ public class ButtonsChain : Component
     {
         get
         {
-            Vector3 size = ChainPrefab.Get<TouchBox>()?.Size ?? new Vector3(Bounds.Of(ChainPrefab).Size, 0);
+            var size = ChainPrefab.Get<TouchBox>()?.Size ?? new Vector3(Bounds.Of(ChainPrefab).Size, 0);
             return IsAcross ? size.X : size.Y;
         }
     }
@@ -124,7 +124,7 @@ public class ButtonsChain : Component
 
     protected override void FirstShown()
     {
-        ViewObject? clip = Object.Find("__CLIP_PANEL");
+        var clip = Object.Find("__CLIP_PANEL");
         ActiveBody = clip?.Find("__BODY");
         ChainsParentNode = ActiveBody?.Find("__CHAINS");
         AttachedButtonsParentNode = ActiveBody?.Find("__ATTACHED_BUTTONS");
@@ -133,7 +133,7 @@ public class ButtonsChain : Component
         tailPlace = NoticeIndicator?.LocalPosition ?? default;
         if (NoticeIndicator != null)
             TouchEvents.Of(NoticeIndicator).Click = _ => Switch();
-        foreach (ViewObject? prefab in DefaultButtonsPrefabs)
+        foreach (var prefab in DefaultButtonsPrefabs)
         {
             if (prefab != null)
                 AttachButtonPrefab(prefab, out _, false);
@@ -163,7 +163,7 @@ public class ButtonsChain : Component
     private void AddLink()
     {
         var place = new Vector3(Direction * ChainLength, 0);
-        ViewObject link = ChainPrefab.Copy(ChainsParentNode, tailPlace with { Z = 0 } + place);
+        var link = ChainPrefab.Copy(ChainsParentNode, tailPlace with { Z = 0 } + place);
         link.Name = $"__CHAIN_{Chains.Count}";
         Chains.Add(link);
     }
@@ -181,7 +181,7 @@ public class ButtonsChain : Component
     private void ShowOneSide(params ReadOnlySpan<ViewObject?> places)
     {
         var screen = new Vector2(Screen.Width, Screen.Height);
-        foreach (ViewObject? place in places)
+        foreach (var place in places)
         {
             if (place?.Get<Panel>() is not { } panel)
                 continue;

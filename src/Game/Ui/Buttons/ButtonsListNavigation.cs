@@ -30,7 +30,7 @@ public class ButtonsListNavigation : UIPageDataContainer
     {
         ArgumentNullException.ThrowIfNull(title);
         base.AddPageAt(index, id, title, content);
-        CheckBox button = ButtonTemplate1.CopyInPlace(Object);
+        var button = ButtonTemplate1.CopyInPlace(Object);
         button.SetActive(true);
         Utils.SetLabel(button.GetInChildren<Label>(hiddenToo: true), title);
         button.SetSilently(false);
@@ -51,7 +51,7 @@ public class ButtonsListNavigation : UIPageDataContainer
     public override void RemoveAllPages()
     {
         base.RemoveAllPages();
-        foreach (CheckBox button in buttons)
+        foreach (var button in buttons)
             button.Object.Destroy();
         buttons.Clear();
     }

@@ -24,7 +24,7 @@ public class CountDownMediator : BaseMediator
 
     private void Finish()
     {
-        Action? callBack = m_countDownVO?.CallBack;
+        var callBack = m_countDownVO?.CallBack;
         Close();
         callBack?.Invoke();
     }

@@ -80,7 +80,7 @@ public class TimeRecoverLabel : Component
 
     public string ComputeTimeString(int t)
     {
-        GDSProxy data = GDSProxy.Instance;
+        var data = GDSProxy.Instance;
         return data.IsVipImproveRecoveryEnabled(Player)
             ? data.GetVipImproveRecoveryEnabledString() + FormatTime(t) + MarkEnd
             : FormatTime(t);
@@ -152,7 +152,7 @@ public class TimeRecoverLabel : Component
 
     private string ValueText(int shown, int maxValue)
     {
-        GDSProxy data = GDSProxy.Instance;
+        var data = GDSProxy.Instance;
         if (data.IsVipRaiseTotalEnabled(Player))
             return FormattableString.Invariant($"{shown}/{data.GetVipRaiseTotalEnabledString()}{maxValue}{MarkEnd}");
         string text = FormattableString.Invariant($"{shown}/{maxValue}");

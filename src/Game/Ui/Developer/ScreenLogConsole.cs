@@ -34,7 +34,7 @@ public static class ScreenLogConsole
     /// <summary>Shows what there is; a tap beside it clears it.</summary>
     public static void DisplayDebugMessage()
     {
-        IReadOnlyList<string> lines = Lines;
+        var lines = Lines;
         if (lines.Count == 0 || MainContainer.instance is not { } container)
             return;
         window = window.OrNone() ?? MakeLabel(container.RootPanel.Object);
@@ -52,7 +52,7 @@ public static class ScreenLogConsole
 
     private static Label MakeLabel(ViewObject parent)
     {
-        Label label = new ViewObject("Console", parent) { Layer = parent.Layer }.Add<Label>();
+        var label = new ViewObject("Console", parent) { Layer = parent.Layer }.Add<Label>();
         label.Pivot = Pivot.TopLeft;
         label.Markup = false;
         label.LineWidth = Screen.Width - 40;

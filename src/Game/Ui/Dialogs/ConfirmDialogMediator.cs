@@ -30,7 +30,7 @@ public class ConfirmDialogMediator : Mediator
     [Hears(ApplicationFacade.SHOW_CONFIRMATION)]
     private void Show(ConfirmationVO question)
     {
-        ConfirmationVO? replaced = Open;
+        var replaced = Open;
         data = question;
         listeners = null;
         view.SetActive(true);
@@ -43,7 +43,7 @@ public class ConfirmDialogMediator : Mediator
     [Hears(ApplicationFacade.HIDE_CONFIRMATION)]
     private void Dismiss()
     {
-        ConfirmationVO? dismissed = Open;
+        var dismissed = Open;
         Close();
         dismissed?.Dismissed?.Invoke();
     }
@@ -63,8 +63,8 @@ public class ConfirmDialogMediator : Mediator
 
     private void Answer(bool yes)
     {
-        ConfirmationVO? answered = data;
-        ConfirmCallback? callbacks = answered?.confirmCallBack + listeners;
+        var answered = data;
+        var callbacks = answered?.confirmCallBack + listeners;
         Close();
         callbacks?.Invoke(yes);
         if (yes)

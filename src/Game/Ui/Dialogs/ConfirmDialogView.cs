@@ -114,7 +114,7 @@ public class ConfirmDialogView : Component
         heightOffset -= spare;
         toggleOffset = hasToggle ? 0 : ToggleRoom;
         MoveToToggle(toggleOffset);
-        Sprite frame = isLarge ? bigBG : bg;
+        var frame = isLarge ? bigBG : bg;
         frame.LocalScale = (isLarge ? largeSize : usualSize) - new Vector3(0, spare + toggleOffset, 0);
     }
 
@@ -152,8 +152,8 @@ public class ConfirmDialogView : Component
         bool isLarge = content.frameType != 0;
         DraggablePanel.ResetPosition();
         desc.Pivot = isLarge ? Pivot.Left : content.DescPivot;
-        Box2 window = DraggablePanel.ClipBox;
-        Vector2 corner = desc.Pivot.Offset() * window.Size;
+        var window = DraggablePanel.ClipBox;
+        var corner = desc.Pivot.Offset() * window.Size;
         desc.LocalPosition = new Vector3(window.Left - corner.X, window.Top - corner.Y, desc.LocalPosition.Z);
         if (desc.PixelSize.Y > window.Height)
             DraggablePanel.ResetPosition();

@@ -11,7 +11,7 @@ public class EffectsSample : Component
 
     protected override void FirstShown()
     {
-        foreach (ViewObject card in foiled)
+        foreach (var card in foiled)
             FoilCoverEffect.AddFoilCoverEffect(card);
         CallLater(Play, 0.1f, Period);
     }

@@ -21,7 +21,7 @@ public class ListsSample : Component
     {
         for (int i = 0; i < 30 && feed != null; i++)
         {
-            ViewObject message = messageTemplate!.Copy(null);
+            var message = messageTemplate!.Copy(null);
             message.GetInChildren<Label>()!.Text = $"[FFE9A0]Hero {i + 1}[-]: {Words[..(20 + i * 37 % 90)]}";
             feed.AddItem(message);
         }
@@ -53,7 +53,7 @@ public class ListsSample : Component
     {
         for (int i = 0; i < 6 && menu != null; i++)
         {
-            DListItem entry = entryTemplate!.Copy(null);
+            var entry = entryTemplate!.Copy(null);
             entry.UpdateContent(i % 2 == 0 ? "icon_coin" : "icon_gem", null, $"Topic {i + 1}", "More about it", i != 2);
             entry.data = i + 1;
             entry.clickHandler += (_, e) => entry.description!.Text = $"Touched: {e.body}";
@@ -63,7 +63,7 @@ public class ListsSample : Component
 
     private ViewObject MakeStep(int index)
     {
-        ViewObject step = stepTemplate!.Copy(null);
+        var step = stepTemplate!.Copy(null);
         step.Find("number")!.Get<Label>()!.Text = $"{index + 1}";
         return step;
     }

@@ -27,9 +27,9 @@ public class PagesSample : Component
     private static void FillPage(int pageIdx, ref ViewObject page, bool isCurrentPage)
     {
         int card = 1;
-        foreach (Label label in page.GetAll<Label>())
+        foreach (var label in page.GetAll<Label>())
             label.Text = $"Page {pageIdx + 1}";
-        foreach (EXT_Texture picture in page.GetAll<EXT_Texture>())
+        foreach (var picture in page.GetAll<EXT_Texture>())
             picture.setTexturePath($"Cards/126_126/{pageIdx * 4 + card++}");
     }
 }

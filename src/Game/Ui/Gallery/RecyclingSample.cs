@@ -41,7 +41,7 @@ public class RecyclingSample : Component
         row.Find("title")!.Get<Label>()!.Text = $"Entry {index + 1}";
         row.Find("detail")!.Get<Label>()!.Text = isOpen ? "Opened" : $"{index * 37 % 1000} gold";
         row.Find("icon")!.Get<Sprite>()!.SpriteName = index % 2 == 0 ? "icon_coin" : "icon_gem";
-        Sprite ground = row.Find("Ground")!.Get<Sprite>()!;
+        var ground = row.Find("Ground")!.Get<Sprite>()!;
         ground.Pivot = Pivot.Top;
         ground.LocalPosition = ground.LocalPosition with { Y = 30 };
         ground.LocalScale = ground.LocalScale with { Y = isOpen ? 60 + openedHeight : 60 };

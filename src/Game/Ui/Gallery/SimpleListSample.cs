@@ -8,7 +8,7 @@ public class SimpleListSample : Component
 
     protected override void FirstShown()
     {
-        foreach (SimpleList list in lists)
+        foreach (var list in lists)
         {
             list.onEndHandler += (_, _) => state.Text = "That was all";
             list.clickItemHandler += (_, e) => state.Text = $"Number {e.body}; checked: {string.Join(", ", list.EditedData)}";

@@ -70,7 +70,7 @@ public class TablesSample : Component
 
     private ViewObject MakeCell(int number)
     {
-        Label cell = cellTemplate!.CopyInPlace(null);
+        var cell = cellTemplate!.CopyInPlace(null);
         cell.Text = $"{number}";
         return cell.Object;
     }
@@ -81,7 +81,7 @@ public class TablesSample : Component
             return;
         column.SetContent(Enumerable.Range(1, 100).Select(i =>
         {
-            ViewObject row = rowTemplate!.Copy(null);
+            var row = rowTemplate!.Copy(null);
             row.Find("title")!.Get<Label>()!.Text = $"Row {i}";
             return row;
         }));

@@ -70,7 +70,7 @@ public class UiGallery : Component
         float[] seconds = [95, 3725, 90061, 45];
         for (int i = 0; i < countDowns.Length; i++)
             countDowns[i].CountDownSecond = seconds[i % seconds.Length];
-        foreach (JumpingNumber number in numbers)
+        foreach (var number in numbers)
             number.number = 12450;
         if (numbers.Length > 1)
             numbers[1].maxNumber = 20000;

@@ -43,7 +43,7 @@ public class ZfUICursor : Component
     {
         if (Instance is not { } cursor)
             return;
-        foreach (ViewObject mark in cursor.Root.Children)
+        foreach (var mark in cursor.Root.Children)
         {
             CursorClearHandler?.Invoke(mark);
             mark.Destroy();
@@ -64,7 +64,7 @@ public class ZfUICursor : Component
     private void Follow()
     {
         var pointer = new Vector2(Math.Clamp(Pointer.Position.X, 0, Screen.Width), Math.Clamp(Pointer.Position.Y, 0, Screen.Height));
-        Vector3 place = GetInParents<UiRoot>()?.Camera is { } camera
+        var place = GetInParents<UiRoot>()?.Camera is { } camera
             ? Object.Parent!.ToLocalPoint(camera.ToWorld(pointer))
             : new Vector3(pointer - new Vector2(Screen.Width, Screen.Height) / 2, 0);
         LocalPosition = place with { Z = Depth };

@@ -17,9 +17,9 @@ public abstract class CentringList : Component, ILayout
     /// <summary>Centres the entry that the list would come to by its momentum.</summary>
     public void Recenter()
     {
-        if (!FindPanel(out ScrollPanel? panel) || !panel.IsClipping)
+        if (!FindPanel(out var panel) || !panel.IsClipping)
             return;
-        Vector3 aim = Middle(panel) - panel.momentum * (panel.momentumAmount * 0.1f);
+        var aim = Middle(panel) - panel.momentum * (panel.momentumAmount * 0.1f);
         panel.momentum = Vector3.Zero;
         CentreOn(Choose(aim), springStrength);
     }
@@ -46,9 +46,9 @@ public abstract class CentringList : Component, ILayout
     protected void CentreOn(ViewObject? entry, float strength)
     {
         centeredObject = entry;
-        if (entry == null || !FindPanel(out ScrollPanel? panel))
+        if (entry == null || !FindPanel(out var panel))
             return;
-        Vector3 way = PlaceOf(entry, panel.Object) - new Vector3(panel.ClipCenter, 0);
+        var way = PlaceOf(entry, panel.Object) - new Vector3(panel.ClipCenter, 0);
         way = new Vector3(panel.scale.X == 0 ? 0 : way.X, panel.scale.Y == 0 ? 0 : way.Y, 0);
         panel.SpringTo(panel.LocalPosition - way, strength, OnFinished);
     }
@@ -70,7 +70,7 @@ public abstract class CentringList : Component, ILayout
     }
 
     /// <summary>The entry in the middle now.</summary>
-    protected ViewObject? FindMiddle() => FindPanel(out ScrollPanel? panel) ? Nearest(Middle(panel), 0, Object.Children.Count) : null;
+    protected ViewObject? FindMiddle() => FindPanel(out var panel) ? Nearest(Middle(panel), 0, Object.Children.Count) : null;
 
     private static Vector3 Middle(ScrollPanel panel) => panel.Object.ToWorldPoint(new Vector3(panel.ClipCenter, 0));
 

@@ -42,7 +42,7 @@ public class CircleScrollList : Component
 
     public void RemoveAll()
     {
-        foreach (ViewObject item in itemsList)
+        foreach (var item in itemsList)
             item.Destroy();
         itemsList.Clear();
     }

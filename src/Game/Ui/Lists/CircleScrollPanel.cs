@@ -19,8 +19,8 @@ public class CircleScrollPanel : Component
     {
         if (!IsRunning || Pointer.Camera is not { } camera)
             return;
-        Vector2 radius = Pointer.Position - camera.ToScreen(Position);
-        Vector2 step = Pointer.Position - mPrePos;
+        var radius = Pointer.Position - camera.ToScreen(Position);
+        var step = Pointer.Position - mPrePos;
         mPrePos = Pointer.Position;
         Pointer.ClickNeedsStillness = true;
         if (radius == Vector2.Zero)

@@ -36,7 +36,7 @@ public class CollapsibleArea : Component
     public void AddRecord(
         FieldCellConfiguration[] configurations, int first, int count, float rowHeight, float[] widths, int firstWidth, Vector2 padding)
     {
-        CollapsibleRecord record = RecordPrefab.Copy(ContentTableRoot.Object);
+        var record = RecordPrefab.Copy(ContentTableRoot.Object);
         record.SetActive(true);
         record.SetContent(configurations, first, count, rowHeight, widths, firstWidth, padding);
         ContentTableRoot.Padding = new Vector2(0, padding.Y);
@@ -45,7 +45,7 @@ public class CollapsibleArea : Component
 
     public void Clear()
     {
-        foreach (CollapsibleRecord record in Records)
+        foreach (var record in Records)
             record.Object.DestroyNow();
         Records.Clear();
     }
@@ -53,12 +53,12 @@ public class CollapsibleArea : Component
     public void Reposition()
     {
         // The table measures its rows, so those come first.
-        foreach (CollapsibleRecord record in Records)
+        foreach (var record in Records)
             record.FieldsRoot.Reposition();
         ContentTableRoot.Reposition();
         // The space around the cells belongs to the content, or the panel would close it.
-        Box2 cells = Bounds.Of(ContentTableRoot.Object, DragPanel.Object);
-        Vector3 corner = ContentTableRoot.LocalPosition;
+        var cells = Bounds.Of(ContentTableRoot.Object, DragPanel.Object);
+        var corner = ContentTableRoot.LocalPosition;
         DragPanel.bounds = new Box2(
             corner.X, MathF.Min(cells.Bottom - ContentTableRoot.Padding.Y, corner.Y), MathF.Max(cells.Right, corner.X), corner.Y);
     }
@@ -68,8 +68,8 @@ public class CollapsibleArea : Component
     /// <summary>Takes over how far another area is scrolled. What this one was doing by itself ends.</summary>
     public void SyncDraggablePanel(CollapsibleArea other, int axis)
     {
-        Vector3 from = DragPanel.LocalPosition;
-        Vector3 there = other.DragPanel.LocalPosition;
+        var from = DragPanel.LocalPosition;
+        var there = other.DragPanel.LocalPosition;
         var to = new Vector3((axis & Sideways) != 0 ? there.X : from.X, (axis & UpAndDown) != 0 ? there.Y : from.Y, from.Z);
         DragPanel.StopSpring();
         DragPanel.momentum = Vector3.Zero;
@@ -84,7 +84,7 @@ public class CollapsibleArea : Component
     {
         if (Records.Count == 0 || Records[0].GetCell(column) is not { } cell)
             return false;
-        Box2 box = Bounds.Of(cell.Object, DragArea.Object);
+        var box = Bounds.Of(cell.Object, DragArea.Object);
         var window = Box2.Around(new Vector2(DragArea.Center.X, DragArea.Center.Y), new Vector2(DragArea.Size.X, DragArea.Size.Y));
         return bTestInside
             ? window.Left <= box.Left + 0.01f && window.Right >= box.Right - 0.01f

@@ -21,7 +21,7 @@ public class CollapsibleRecord : Component
         Cells.Clear();
         for (int i = 0; i < count; i++)
         {
-            RecordFieldCell cell = FieldCellPrefab.Copy(FieldsRoot.Object);
+            var cell = FieldCellPrefab.Copy(FieldsRoot.Object);
             cell.SetActive(true);
             cell.SetContent(configurations.ElementAtOrDefault(first + i) ?? new FieldCellConfiguration());
             cell.SetCellHeight(rowHeight);

@@ -42,14 +42,14 @@ public class CollapsibleTable : Component
     /// <summary>Replaces the content, then scrolls until the column of the player's VIP level is seen.</summary>
     public void SetContent(CollapsibleTableConfiguration configuration)
     {
-        CollapsibleTableConfiguration c = configuration;
+        var c = configuration;
         var frozen = new Vector2(
             c.CellWidth.Take(c.ConstantFieldsNum).Sum() + c.Padding.X * c.ConstantFieldsNum * 2,
             (c.Padding.Y * 2 + c.RowHeight) * c.ConstantRowNum);
         TableSize = Vector2.Min(TableSize, CalcMaxTableSize(c));
         for (int part = 0; part < PartNum; part++)
         {
-            CollapsibleArea area = PartAreas[part] ??= CollapsibleAreaPrefab.Copy(Object, new Vector3(0, 0, -1));
+            var area = PartAreas[part] ??= CollapsibleAreaPrefab.Copy(Object, new Vector3(0, 0, -1));
             area.SetActive(true);
             area.Clear();
             area.SetArea(Vector2.Zero, TableSize, frozen, (ETablePart)part);
@@ -70,7 +70,7 @@ public class CollapsibleTable : Component
                 c.RowHeight, c.CellWidth, c.ConstantFieldsNum, c.Padding);
         }
 
-        foreach (CollapsibleArea? area in PartAreas)
+        foreach (var area in PartAreas)
             area!.Reposition();
         StopRoutines();
         StartRoutine(FocusOnLevel());
@@ -119,8 +119,8 @@ public class CollapsibleTable : Component
         if (isLinked)
             return;
         isLinked = true;
-        CollapsibleArea titles = AreaOf(ETablePart.TopRight);
-        CollapsibleArea heads = AreaOf(ETablePart.BottomLeft);
+        var titles = AreaOf(ETablePart.TopRight);
+        var heads = AreaOf(ETablePart.BottomLeft);
         Body.DragPanel.OnMovingEvent += _ =>
         {
             titles.SyncDraggablePanel(Body, CollapsibleArea.Sideways);

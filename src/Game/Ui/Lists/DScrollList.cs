@@ -21,7 +21,7 @@ public class DScrollList : ScrollList
     public void UpdateBounds()
     {
         dragPanel.UpdateScrollBars(recalculateBounds: true);
-        Box2 box = dragPanel.bounds;
+        var box = dragPanel.bounds;
         if (dragPanel.Object.Children.Count > 0 && box.Height >= panel.ClipSize.Y)
             return;
         ZDebug.Log("update Bounds before:{0}", box);
@@ -38,12 +38,12 @@ public class DScrollList : ScrollList
     protected override void Place()
     {
         nextY = Start.Y;
-        foreach (ViewObject item in itemsList)
+        foreach (var item in itemsList)
         {
             if (!item.Active)
                 continue;
             item.LocalPosition = Vector3.Zero;
-            Box2 box = Bounds.Of(item, dragPanel.Object);
+            var box = Bounds.Of(item, dragPanel.Object);
             // Wherever an item's own origin is, its upper edge counts.
             item.LocalPosition = new Vector3(0, nextY - (box.IsEmpty ? 0 : box.Top), 0);
             nextY -= box.Height + itemSpace;

@@ -25,7 +25,7 @@ public class DataForm : Component
         grids = new DataGrid[strings.Length];
         for (int i = 0; i < strings.Length; i++)
         {
-            DataGrid cell = gridPrefab.Copy(container);
+            var cell = gridPrefab.Copy(container);
             cell.SetActive(true);
             cell.SetContent(strings[i]);
             if (i % columns < ColumnsWidths.Length)

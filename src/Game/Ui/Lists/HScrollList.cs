@@ -16,12 +16,12 @@ public class HScrollList : ScrollList
     protected override void Place()
     {
         nextX = Start.X + itemOffsetX;
-        foreach (ViewObject item in itemsList)
+        foreach (var item in itemsList)
         {
             if (!item.Active)
                 continue;
             item.LocalPosition = Vector3.Zero;
-            Box2 box = Bounds.Of(item, dragPanel.Object);
+            var box = Bounds.Of(item, dragPanel.Object);
             item.LocalPosition = new Vector3(nextX - (box.IsEmpty ? 0 : box.Left), itemOffsetY, 0);
             nextX += box.Width + itemSpace;
         }

@@ -103,7 +103,7 @@ public class HScrollListFocus : HScrollList
         float last = 0;
         for (int i = 0; i < itemsList.Count; i++)
         {
-            ViewObject item = itemsList[i];
+            var item = itemsList[i];
             if (!item.Active)
                 continue;
             float width = Bounds.Of(item).Width;
@@ -135,7 +135,7 @@ public class HScrollListFocus : HScrollList
     // Both ends of the list can come to the focus point, and the panel doesn't pull them back.
     private void Confine(float last)
     {
-        Vector2 window = dragPanel.ClipSize;
+        var window = dragPanel.ClipSize;
         float left = Start.X - focusOffset;
         var box = new Box2(left, Start.Y - window.Y, left + window.X + last, Start.Y);
         if (dragPanel.IsClipping && dragPanel.bounds != box)

@@ -266,8 +266,8 @@ public class RecyclingList : Component, ISetByPlayer
         var made = new List<ViewObject>(count);
         while (made.Count < count)
         {
-            ViewObject row = template.Copy(Object);
-            Box2 box = Bounds.Of(row, hiddenToo: true);
+            var row = template.Copy(Object);
+            var box = Bounds.Of(row, hiddenToo: true);
             // The list begins at its own place, wherever a row's origin is.
             row.LocalPosition = new Vector3(0, box.IsEmpty ? 0 : -box.Top, 0);
             DragsPanel.AddTo(row);
@@ -376,7 +376,7 @@ public class RecyclingList : Component, ISetByPlayer
 
     private void MoveItem(int index)
     {
-        ViewObject row = rows[index % rows.Count];
+        var row = rows[index % rows.Count];
         row.Active = index < maxCount;
         if (!row.Active)
             return;

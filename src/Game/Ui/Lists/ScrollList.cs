@@ -46,7 +46,7 @@ public abstract class ScrollList : Panel
     /// <summary>Takes an item out of the list; gives it to the caller unless it is destroyed.</summary>
     public virtual ViewObject? RemoveItemAt(int index, bool destroy)
     {
-        ViewObject item = itemsList[index];
+        var item = itemsList[index];
         itemsList.RemoveAt(index);
         item.SetParent(null);
         ItemsAutoLayout();
@@ -59,7 +59,7 @@ public abstract class ScrollList : Panel
     /// <summary>Destroys all items and shows the start.</summary>
     public virtual void RemoveAll()
     {
-        foreach (ViewObject item in itemsList)
+        foreach (var item in itemsList)
             item.Destroy();
         itemsList.Clear();
         ResetPosition();
@@ -86,7 +86,7 @@ public abstract class ScrollList : Panel
         if (!dragPanel.IsAlive())
             dragPanel = FindPanel();
         Start = dragPanel.IsClipping ? new Vector2(dragPanel.ClipBox.Left, dragPanel.ClipBox.Top) : Vector2.Zero;
-        ScrollBar? bar = dragPanel.verticalScrollBar ?? dragPanel.horizontalScrollBar ?? dragPanel.GetInChildren<ScrollBar>(hiddenToo: true);
+        var bar = dragPanel.verticalScrollBar ?? dragPanel.horizontalScrollBar ?? dragPanel.GetInChildren<ScrollBar>(hiddenToo: true);
         if (!useScrollBar)
             bar?.SetActive(false);
     }
@@ -96,7 +96,7 @@ public abstract class ScrollList : Panel
 
     private ScrollPanel FindPanel()
     {
-        ScrollPanel found = GetInChildren<ScrollPanel>(hiddenToo: true) ?? new ViewObject("DragablePanel", Object).Add<ScrollPanel>();
+        var found = GetInChildren<ScrollPanel>(hiddenToo: true) ?? new ViewObject("DragablePanel", Object).Add<ScrollPanel>();
         if (found.IsClipping)
             return found;
         found.Clip = ClipKind.Hard;

@@ -61,7 +61,7 @@ public class SimpleStorageTableView : BaseMultiContainer, IMultiContentById, ICo
     /// <summary>Empties all slots.</summary>
     public void Clear()
     {
-        foreach (ViewObject item in items)
+        foreach (var item in items)
             item.Get<IContentById>()?.SetContent(0);
         Reset();
     }
@@ -76,7 +76,7 @@ public class SimpleStorageTableView : BaseMultiContainer, IMultiContentById, ICo
             return;
         }
 
-        Vector3 slot = items[index].ToSpaceOf(draggablePanel.Object, Vector3.Zero);
+        var slot = items[index].ToSpaceOf(draggablePanel.Object, Vector3.Zero);
         draggablePanel.MoveRelative(new Vector3(0, draggablePanel.ClipCenter.Y - slot.Y, 0));
         draggablePanel.RestrictWithinBounds(instant: true);
     }

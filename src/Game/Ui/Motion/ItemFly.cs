@@ -85,7 +85,7 @@ public class ItemFly : Component
         LocalPosition = startPos;
         ShowItem(true);
 
-        Vector3 velocity = moveDir with { X = xOffset };
+        var velocity = moveDir with { X = xOffset };
         while (LocalPosition.Y > -jumpHeight)
         {
             LocalPosition += velocity * Clock.FrameTime * speed;
@@ -115,7 +115,7 @@ public class ItemFly : Component
         if (OnFlyFinished == null)
             yield break;
         yield return Wait.Seconds(FinishSeconds);
-        Action? finished = OnFlyFinished;
+        var finished = OnFlyFinished;
         OnFlyFinished = null;
         finished?.Invoke();
     }
@@ -130,7 +130,7 @@ public class ItemFly : Component
         // From or to the middle itself, or straight across it, there is no arc.
         if (!(sine > 0.001f))
             return Vector3.Lerp(from, to, part);
-        Vector3 direction = (MathF.Sin((1 - part) * angle) * Vector3.Normalize(from) + MathF.Sin(part * angle) * Vector3.Normalize(to)) / sine;
+        var direction = (MathF.Sin((1 - part) * angle) * Vector3.Normalize(from) + MathF.Sin(part * angle) * Vector3.Normalize(to)) / sine;
         return direction * length;
     }
 }

@@ -21,7 +21,7 @@ public class ItemFlyControl : Component
         int flying = Math.Min(count, arr_itemFly.Count);
         if (count < FewestItems || flying == 0)
             return false;
-        foreach (ItemFly item in arr_itemFly)
+        foreach (var item in arr_itemFly)
             item.PlayAnim(flying, target, finish);
         return true;
     }
@@ -30,7 +30,7 @@ public class ItemFlyControl : Component
 
     protected override void Disabled()
     {
-        foreach (ItemFly item in arr_itemFly)
+        foreach (var item in arr_itemFly)
             item.ShowItem(false);
     }
 
@@ -39,7 +39,7 @@ public class ItemFlyControl : Component
     {
         while (arr_itemFly.Count < creatCount)
         {
-            ItemFly item = prefab_itemFly.Copy(Object);
+            var item = prefab_itemFly.Copy(Object);
             item.SetActive(true);
             item.MIndex = arr_itemFly.Count;
             arr_itemFly.Add(item);

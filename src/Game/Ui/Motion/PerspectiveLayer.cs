@@ -27,7 +27,7 @@ public class PerspectiveLayer : Component
     protected override void FirstShown()
     {
         layers = new (ViewObject, Vector3)?[Object.Children.Count];
-        foreach (ViewObject child in Object.Children)
+        foreach (var child in Object.Children)
         {
             if (int.TryParse(child.Name, out int number) && number >= 0 && number < layers.Length)
                 layers[number] = (child, child.LocalPosition);
@@ -38,8 +38,8 @@ public class PerspectiveLayer : Component
     {
         currHistoryIndex++;
         frameAccHistory[currHistoryIndex % MaxHistory] = Acceleration;
-        Vector3 change = Mean(0) - Mean(MaxHistory / 2);
-        Vector2 tilt = InvertAcc ? new Vector2(change.Y, -change.X) : new Vector2(change.X, -change.Y);
+        var change = Mean(0) - Mean(MaxHistory / 2);
+        var tilt = InvertAcc ? new Vector2(change.Y, -change.X) : new Vector2(change.X, -change.Y);
         offsetPos = Vector2.Clamp(offsetPos * Relaxation + tilt * offsetSensitive * Clock.FrameTime, -Vector2.One, Vector2.One);
         for (int i = 0; i < Math.Min(layers.Length, layerScales.Length); i++)
         {
@@ -51,7 +51,7 @@ public class PerspectiveLayer : Component
     /// <summary>Of half the history, beginning so many frames ago.</summary>
     private Vector3 Mean(int age)
     {
-        Vector3 sum = Vector3.Zero;
+        var sum = Vector3.Zero;
         for (int i = age; i < age + MaxHistory / 2; i++)
             sum += frameAccHistory[(currHistoryIndex - i + MaxHistory) % MaxHistory];
         return sum / (MaxHistory / 2);

@@ -58,7 +58,7 @@ public partial class GSlideView
         float side = SideOf(dragOffset);
         float way = MathF.Abs(dragOffset);
         float time = tweenTime * way / slideWitdh;
-        GSliderPage current = slidePages[curIndex];
+        var current = slidePages[curIndex];
         if (forceNext || way >= slideWitdh * 0.5f)
         {
             time = MathF.Max(tweenTime - time, 0);

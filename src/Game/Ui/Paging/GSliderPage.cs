@@ -12,7 +12,7 @@ public class GSliderPage : Component
     public void SlideTo(float fx, float tx, float time)
     {
         PlaceAt(fx);
-        TweenPosition tween = TweenPosition.Begin(Object, time, LocalPosition with { X = tx });
+        var tween = TweenPosition.Begin(Object, time, LocalPosition with { X = tx });
         if (MathF.Abs(tx) > MathF.Abs(fx))
             tween.Finished += _ => SetActive(false);
     }

@@ -68,7 +68,7 @@ public class PagesIndicator : Component
 
     private void Clear()
     {
-        foreach (ViewObject icon in pageIconTrans)
+        foreach (var icon in pageIconTrans)
             icon.Destroy();
         pageIconTrans.Clear();
         PageIconSprites.Clear();
@@ -80,7 +80,7 @@ public class PagesIndicator : Component
     {
         for (int i = 0; i < count && PageIconItemPrefab != null; i++)
         {
-            ViewObject item = PageIconItemPrefab.CopyInPlace(root);
+            var item = PageIconItemPrefab.CopyInPlace(root);
             item.Active = true;
             pageIconTrans.Add(item);
             if (count != 1 && pageIconHeight == 0)

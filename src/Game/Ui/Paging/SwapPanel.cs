@@ -11,7 +11,7 @@ public class SwapPanel : UIPageDataContainer
     {
         ArgumentNullException.ThrowIfNull(content);
         base.AddPageAt(index, id, title, content);
-        Vector3 scale = content.LocalScale;
+        var scale = content.LocalScale;
         content.SetParent(Object);
         content.LocalScale = scale;
         content.LocalPosition = Hidden;

@@ -41,7 +41,7 @@ public partial class UIDraggablePages
         float least = float.MaxValue;
         for (int i = 0; i < MaxPageNum; i++)
         {
-            Vector3 center = Object.ToSpaceOf(window.Object, new Vector3(CenterOf(i), 0));
+            var center = Object.ToSpaceOf(window.Object, new Vector3(CenterOf(i), 0));
             float distance = MathF.Abs(bVerticalPage ? window.ClipCenter.Y - center.Y : window.ClipCenter.X - center.X);
             if (distance >= least)
                 continue;
@@ -73,8 +73,8 @@ public partial class UIDraggablePages
     private void Follow()
     {
         Pointer.ClickNeedsStillness = true;
-        Vector3 finger = Pointer.WorldPoint;
-        Vector3 step = (Object.ToLocalPoint(finger) - Object.ToLocalPoint(LastTouchPos)) * scale;
+        var finger = Pointer.WorldPoint;
+        var step = (Object.ToLocalPoint(finger) - Object.ToLocalPoint(LastTouchPos)) * scale;
         LastTouchPos = finger;
         if (Window is not { } window)
         {
@@ -82,9 +82,9 @@ public partial class UIDraggablePages
             return;
         }
 
-        Vector3 before = Object.ToSpaceOf(window.Object, Vector3.Zero);
+        var before = Object.ToSpaceOf(window.Object, Vector3.Zero);
         Position = Object.ToWorldPoint(step);
-        Vector3 moved = Object.ToSpaceOf(window.Object, Vector3.Zero) - before;
+        var moved = Object.ToSpaceOf(window.Object, Vector3.Zero) - before;
         BoundsInClipPanelSpace = BoundsInClipPanelSpace.Moved(new Vector2(moved.X, moved.Y));
         window.ConstrainTarget(Object, ref BoundsInClipPanelSpace);
     }

@@ -98,7 +98,7 @@ public partial class UIDraggablePages : Component, ISetByPlayer
     /// <summary>Destroys all views; there are no pages then.</summary>
     public void Clear()
     {
-        foreach (ViewObject view in PagesViewsMap.Values)
+        foreach (var view in PagesViewsMap.Values)
             view.Destroy();
         PagesViewsMap.Clear();
         PagesBoundsInLocalSpace = [];
@@ -148,8 +148,8 @@ public partial class UIDraggablePages : Component, ISetByPlayer
     {
         if (MaxPageNum == 0)
             return default;
-        Vector3 low = Object.ToSpaceOf(root, new Vector3(BoundsInLocalSpace.Left, BoundsInLocalSpace.Bottom, 0));
-        Vector3 high = Object.ToSpaceOf(root, new Vector3(BoundsInLocalSpace.Right, BoundsInLocalSpace.Top, 0));
+        var low = Object.ToSpaceOf(root, new Vector3(BoundsInLocalSpace.Left, BoundsInLocalSpace.Bottom, 0));
+        var high = Object.ToSpaceOf(root, new Vector3(BoundsInLocalSpace.Right, BoundsInLocalSpace.Top, 0));
         return Box2.Empty.With(new Vector2(low.X, low.Y)).With(new Vector2(high.X, high.Y));
     }
 
@@ -188,11 +188,11 @@ public partial class UIDraggablePages : Component, ISetByPlayer
     private ViewObject? FindView(int page)
     {
         int unused = GetUnusedPageViewOf(CurrentPage);
-        if (unused >= 0 && PagesViewsMap.Remove(unused, out ViewObject? spare) && spare.IsAlive())
+        if (unused >= 0 && PagesViewsMap.Remove(unused, out var spare) && spare.IsAlive())
             return spare;
         if (OnNewPageView == null)
             return null;
-        OnNewPageView(page, out ViewObject? made);
+        OnNewPageView(page, out var made);
         if (made == null)
             return null;
         made.SetParent(Object);
@@ -206,8 +206,8 @@ public partial class UIDraggablePages : Component, ISetByPlayer
     /// <summary>Where the container stands when a page, or the last one before it, fills the window.</summary>
     private Vector3 PlaceOf(int page)
     {
-        Box2 window = Window?.ClipBox ?? default;
-        Box2 box = PagesBoundsInLocalSpace[Math.Min(page, MaxPageNum - 1)];
+        var window = Window?.ClipBox ?? default;
+        var box = PagesBoundsInLocalSpace[Math.Min(page, MaxPageNum - 1)];
         return bVerticalPage ? new Vector3(0, window.Top - box.Top, 0) : new Vector3(window.Left - box.Left, 0, 0);
     }
 }

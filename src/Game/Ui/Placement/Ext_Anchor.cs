@@ -56,13 +56,13 @@ public class Ext_Anchor : Component
 
     private void MoveTo(Box2 box)
     {
-        Vector2 point = new Vector2(box.Left, box.Top) - pivot.Offset() * box.Size + offset;
+        var point = new Vector2(box.Left, box.Top) - pivot.Offset() * box.Size + offset;
         Position = new Vector3(point, Position.Z);
     }
 
     private void Resize(Vector2 size)
     {
-        Vector3 scale = LocalScale;
+        var scale = LocalScale;
         LocalScale = new Vector3(
             Math.Clamp(offset.X == 0 ? scale.X : size.X + offset.X, 0, Screen.Width),
             Math.Clamp(offset.Y == 0 ? scale.Y : size.Y + offset.Y, 0, Screen.Height),

@@ -14,7 +14,7 @@ public class ResizeUtil : Component
     {
         if (resizeType == ResizeType.None || !targetWidget.IsAlive())
             return;
-        Vector2 size = targetWidget.PixelSize;
+        var size = targetWidget.PixelSize;
         if (resizeType == ResizeType.VerticalOnly)
             size.X = 0;
         if (resizeType == ResizeType.HorizontalOnly)

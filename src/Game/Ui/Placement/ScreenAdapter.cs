@@ -103,8 +103,8 @@ public class ScreenAdapter : Component
     /// <summary>A point of the screen in the space of the object's parent.</summary>
     public Vector3 getAbsoluteVector(Vector3 point)
     {
-        UiRoot? root = GetInParents<UiRoot>();
-        for (ViewObject? place = Object.Parent; place != null && place != root?.Anchor && place != root?.Object; place = place.Parent)
+        var root = GetInParents<UiRoot>();
+        for (var place = Object.Parent; place != null && place != root?.Anchor && place != root?.Object; place = place.Parent)
             point -= place.LocalPosition with { Z = 0 };
         return point;
     }
@@ -166,13 +166,13 @@ public class ScreenAdapter : Component
 
     private Vector3 ToParent(Adapter_Layout layout, Vector3 offset, bool isOfScreen)
     {
-        Vector3 point = calcPosWithLayout(layout) + offset;
+        var point = calcPosWithLayout(layout) + offset;
         return isOfScreen ? getAbsoluteVector(point) : point;
     }
 
     private void AdjustClip(Panel panel)
     {
-        Vector2 size = clipPercent * new Vector2(Screen.Width, Screen.Height) + clipOffset;
+        var size = clipPercent * new Vector2(Screen.Width, Screen.Height) + clipOffset;
         (int column, int row) = Split(clipLayout);
         panel.ClipCenter = size * new Vector2(column, -row) / 2;
         panel.ClipSize = size;

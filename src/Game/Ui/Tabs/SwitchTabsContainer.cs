@@ -26,7 +26,7 @@ public class SwitchTabsContainer : Component
 
     public void ShowTab(int tabIdx)
     {
-        foreach (SwitchTabItem tab in TabItems)
+        foreach (var tab in TabItems)
         {
             if (tab != CurrentTab)
                 tab.OnSelected(false);
@@ -41,7 +41,7 @@ public class SwitchTabsContainer : Component
     /// <summary>Lets all tabs go; then none is current.</summary>
     public void Release()
     {
-        foreach (SwitchTabItem tab in TabItems)
+        foreach (var tab in TabItems)
             tab.Release();
         CurrentTabItem?.OnSelected(false);
         CurrentTab = null;

@@ -6,7 +6,7 @@ public class UITabList : Component
     /// <summary>Exactly the tab at this place looks selected, with -1 none; nothing changes when there is no such place.</summary>
     public static void MarkAsSelected(ViewObject t, int index)
     {
-        List<UITab> tabs = t.GetAll<UITab>();
+        var tabs = t.GetAll<UITab>();
         if (index >= tabs.Count)
             return;
         for (int i = 0; i < tabs.Count; i++)
@@ -15,7 +15,7 @@ public class UITabList : Component
 
     public static void DisableTab(ViewObject t, int index, bool bDisabled)
     {
-        List<UITab> tabs = t.GetAll<UITab>();
+        var tabs = t.GetAll<UITab>();
         if (index >= 0 && index < tabs.Count)
             tabs[index].SetEnabled(!bDisabled);
     }

@@ -8,7 +8,7 @@ public class EXT_TiledSprite : Sprite
     /// <summary>Puts the frame on whole pixels; its size is its own, not the sprite's.</summary>
     public override void MakePixelPerfect()
     {
-        Vector3 place = LocalPosition;
+        var place = LocalPosition;
         LocalPosition = new Vector3(MathF.Round(place.X), MathF.Round(place.Y), MathF.Round(place.Z));
         LocalScale = new Vector3(MathF.Round(LocalScale.X), MathF.Round(LocalScale.Y), 1);
     }

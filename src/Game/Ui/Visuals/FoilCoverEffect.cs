@@ -19,7 +19,7 @@ public class FoilCoverEffect : Component
     /// <summary>Takes all shines off; to call before a new one, and when a card is no longer foiled.</summary>
     public static void DeleteFoilCoverEffect(ViewObject root)
     {
-        foreach (FoilCoverEffect effect in root.GetAll<FoilCoverEffect>())
+        foreach (var effect in root.GetAll<FoilCoverEffect>())
         {
             effect.Release();
             effect.Object.Destroy();
@@ -28,7 +28,7 @@ public class FoilCoverEffect : Component
 
     public void SetEffect(ViewObject root)
     {
-        Box2 card = Bounds.Of(root);
+        var card = Bounds.Of(root);
         float nearest = root.GetAll<Widget>().Select(widget => widget.Object.ToSpaceOf(root, Vector3.Zero).Z).DefaultIfEmpty().Min();
         Object.SetParent(root);
         LocalPosition = new Vector3(card.Center, nearest - 0.1f);
@@ -37,7 +37,7 @@ public class FoilCoverEffect : Component
         TextureComp ??= Add<Picture>();
         if (GetInParents<Panel>() is not { } panel)
             return;
-        Material? material = Material.Find(panel.IsClipping ? "Foil_cover (AlphaClip)" : "Foil_cover");
+        var material = Material.Find(panel.IsClipping ? "Foil_cover (AlphaClip)" : "Foil_cover");
         if (material == null || Resources.Texture(GradientPath) is not { } gradient)
             return;
         material.MainTexture = gradient;

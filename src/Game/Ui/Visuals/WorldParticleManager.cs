@@ -11,7 +11,7 @@ public class WorldParticleManager : BaseSceneSingleton<WorldParticleManager>
 
     public ViewObject CreateParticle(ViewObject template, bool show)
     {
-        ViewObject particle = template.Copy(paricleContainer);
+        var particle = template.Copy(paricleContainer);
         particle.Active = show;
         return particle;
     }

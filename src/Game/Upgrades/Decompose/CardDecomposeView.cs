@@ -61,7 +61,7 @@ public partial class CardDecomposeView : SingleCardWorkshopView
     /// locked.</param>
     public void SetContent(DecomposeCardsVO vo, bool isLoadedAgain)
     {
-        DeckItemVO? kept = isLoadedAgain ? vo.cards?.Find(card => card.gid == curCard?.gid && !card.IsLocked) : null;
+        var kept = isLoadedAgain ? vo.cards?.Find(card => card.gid == curCard?.gid && !card.IsLocked) : null;
         curType = isLoadedAgain ? curType : ViewType.Decompose;
         extractionEnd = EndOf(vo.extractCountDown);
         SetTimes(vo.sacrifice);

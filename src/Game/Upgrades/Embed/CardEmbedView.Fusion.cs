@@ -49,7 +49,7 @@ public partial class CardEmbedView
     private void BindRecipes()
     {
         GDS_FuseStone[] recipes = [.. GDSProxy.Instance.gdsVO?.fuseStone?.Values.OfType<GDS_FuseStone>() ?? []];
-        foreach ((ViewObject item, GDS_FuseStone recipe) in objFuseItems.Zip(recipes))
+        foreach (var (item, recipe) in objFuseItems.Zip(recipes))
         {
             item.Find("icon")!.Get<ItemIcon>()!.ShowItem(recipe.target_stone);
             TouchEvents.Of(item).Click = _ => SetFuseContent(item, recipe);

@@ -37,7 +37,7 @@ public partial class CardEmbedView : SingleCardWorkshopView
 
     public void SetContent()
     {
-        List<DeckItemVO> cards = ProxyManager.GetProxy<DeckProxy>()!.getCardAll();
+        var cards = ProxyManager.GetProxy<DeckProxy>()!.getCardAll();
         picker.SetPageContents(cards.FindAll(card => GDSProxy.Instance.GetSpeedUpConfig(card) != null), 0, UICardPage.ResetRareType.Reset);
         BindRecipes();
     }
@@ -52,12 +52,12 @@ public partial class CardEmbedView : SingleCardWorkshopView
 
     protected override void OnCardStorageUpdate()
     {
-        DeckItemVO? card = objCardContent.Active ? curCard : null;
-        GDS_SpeedUp? step = card == null ? null : GDSProxy.Instance.GetSpeedUpConfig(card);
+        var card = objCardContent.Active ? curCard : null;
+        var step = card == null ? null : GDSProxy.Instance.GetSpeedUpConfig(card);
         objItemStorage.Active = card == null;
         objEmbedCost.Active = card != null;
         objEmbedItemsNode.Active = step != null;
-        foreach ((CommonReward cell, int id) in listItemStorage.Zip(GDSProxy.Instance.GetSpeedUpItemsId()))
+        foreach ((var cell, int id) in listItemStorage.Zip(GDSProxy.Instance.GetSpeedUpItemsId()))
             cell.ShowStock(id, Items.GetItemCount(id));
         for (int i = 0; i < speedLevel.Length; i++)
             speedLevel[i].Active = i < card?.speedlv;

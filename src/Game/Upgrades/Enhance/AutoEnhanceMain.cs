@@ -51,7 +51,7 @@ public class AutoEnhanceMain : Component, ICardPageObserver
 
     public PageEventHandlerResult OnCardDragIn(UICardPageItem card)
     {
-        ViewStatus zone = ViewSelected(card);
+        var zone = ViewSelected(card);
         if (zone == ViewStatus.None)
             return default;
         if (zone == ViewStatus.Auto && !CanBeginChain(card.GetInnerData()))
@@ -78,7 +78,7 @@ public class AutoEnhanceMain : Component, ICardPageObserver
     {
         if (curView != ViewStatus.None)
             return;
-        ViewStatus zone = Pointer.Carried.IsAlive() && cardPage.CurDraggingItem is { } tile ? ViewSelected(tile) : ViewStatus.None;
+        var zone = Pointer.Carried.IsAlive() && cardPage.CurDraggingItem is { } tile ? ViewSelected(tile) : ViewStatus.None;
         baseEnhanceZone.ShowShine(zone == ViewStatus.Base);
         autoEnhanceZone.ShowShine(zone == ViewStatus.Auto);
     }

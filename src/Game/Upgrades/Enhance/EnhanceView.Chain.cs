@@ -20,7 +20,7 @@ public partial class EnhanceView
     public void AutoEvolveCards(DeckItemVO[] chain, DeckItemVO[] bonusCards, DeckItemVO[]? chosen = null)
     {
         (autoCards, goldenArse) = (chain, bonusCards);
-        autoEnhanceExp = EvolveChain.CalculateCardsEvolveExp([.. chain], out DeckItemVO finalCard);
+        autoEnhanceExp = EvolveChain.CalculateCardsEvolveExp([.. chain], out var finalCard);
         // The first card lives on in the last form.
         (finalCard.gid, finalCard.parted, finalCard.isFoil, finalCard.foilBonus) =
             (chain[0].gid, chain[0].parted, chain[0].isFoil, chain[0].foilBonus);
@@ -28,7 +28,7 @@ public partial class EnhanceView
         SacrificesList.maxContent = AutoEnhanceMaxSacrificesCount;
         SetBaseCard(finalCard);
 
-        List<DeckItemVO> offered = Merge.GetHeroCards(bAll: true).FindAll(card => !chain.Contains(card));
+        var offered = Merge.GetHeroCards(bAll: true).FindAll(card => !chain.Contains(card));
         IEnumerable<DeckItemVO> feeders = chosen
             ?? [.. EvolveChain.FindSacrificeCards(autoEnhanceExp, offered, AutoEnhanceMaxSacrificesCount)];
         showMaxLevelTip = false;
@@ -62,15 +62,15 @@ public partial class EnhanceView
     /// <summary>The copies that are being put together to a chain.</summary>
     private Action KeepCopies()
     {
-        AutoEnhanceView table = enhanceViewController.autoEnhanceView;
-        (DeckItemVO? first, List<DeckItemVO> copies) = (table.baseCard.GetData(), CardsOn(table.storageLeader));
+        var table = enhanceViewController.autoEnhanceView;
+        var (first, copies) = (table.baseCard.GetData(), CardsOn(table.storageLeader));
         return () =>
         {
             if (FindAgain(first) is not { } card)
                 return;
             enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.Auto);
             table.SetCard(card);
-            foreach (DeckItemVO copy in MarkAgain(copies))
+            foreach (var copy in MarkAgain(copies))
                 table.storageLeader.SetStorageContent(copy);
         };
     }
@@ -78,7 +78,7 @@ public partial class EnhanceView
     /// <summary>The chain with its golden cards, and the list of all that it uses up. Without one of its cards it begins anew.</summary>
     private Action KeepChain()
     {
-        (DeckItemVO[] chain, DeckItemVO[] golden, List<DeckItemVO> feeders) = (autoCards, goldenArse, Feeders);
+        var (chain, golden, feeders) = (autoCards, goldenArse, Feeders);
         bool isListed = enhanceViewController.totalListView.Object.Active;
         return () =>
         {

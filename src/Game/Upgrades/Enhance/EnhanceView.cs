@@ -126,7 +126,7 @@ public partial class EnhanceView : WorkshopView
             enhanceViewController.ShowView(AutoEnhanceMain.ViewStatus.Base);
             PlaceBaseCard(card);
             isChoosingAgain = true;
-            foreach (DeckItemVO feeder in MarkAgain(feeders))
+            foreach (var feeder in MarkAgain(feeders))
                 SacrificesList.SetStorageContent(feeder);
             isChoosingAgain = false;
             confirmDialog.SetActive(isAsked && Feeders.Count == feeders.Length);
@@ -173,7 +173,7 @@ public partial class EnhanceView : WorkshopView
     private DeckItemVO ShowPreview(DeckItemVO card)
     {
         int vipLevel = PlayerInfoProxy.Instance?.GetVipLevel() ?? 0;
-        DeckItemVO after = GDSProxy.Instance.CalcEnhancedPreview(card, Feeders, vipLevel);
+        var after = GDSProxy.Instance.CalcEnhancedPreview(card, Feeders, vipLevel);
         after.HP += (int)(after.HP * card.foilBonus * 0.01f);
         after.ATK += (int)(after.ATK * card.foilBonus * 0.01f);
 

@@ -44,7 +44,7 @@ public static class EvolveChain
         int limit = (int)(need * MostOfNeed);
         int gathered = 0;
         List<DeckItemVO> taken = [];
-        foreach (DeckItemVO card in offered.Where(AutoEnhanceFilter))
+        foreach (var card in offered.Where(AutoEnhanceFilter))
         {
             if (gathered >= need || taken.Count == most)
                 break;
@@ -66,7 +66,7 @@ public static class EvolveChain
     [
         .. cards.GroupBy(card => (card.baseId, card.level), (_, alike) =>
         {
-            DeckItemVO sample = alike.First().Clone();
+            var sample = alike.First().Clone();
             sample.count += alike.Count() - 1;
             return sample;
         }).OrderBy(card => card.star),

@@ -94,7 +94,7 @@ public class FollowerSlot : MaskSlot
 
     private TrashCard AddItem()
     {
-        TrashCard item = template.Copy(grid.Object);
+        var item = template.Copy(grid.Object);
         item.SetContent(null);
         items.Add(item);
         return item;

@@ -100,7 +100,7 @@ public partial class CardEvolveView : ICardPageObserver
 
     private static DeckItemVO WithoutFoil(DeckItemVO card)
     {
-        DeckItemVO plain = card.Clone();
+        var plain = card.Clone();
         plain.HP -= card.foilExtraHP;
         plain.ATK -= card.foilExtraATK;
         (plain.foilExtraHP, plain.foilExtraATK) = (0, 0);
@@ -130,7 +130,7 @@ public partial class CardEvolveView : ICardPageObserver
         hero = card;
         BaseCard.AddCard(card);
         // Partners are counted while the card is still among them.
-        List<DeckItemVO> candidates = GetCandidates(card);
+        var candidates = GetCandidates(card);
         Deck.EvolveDelCard(card);
         Offer(candidates);
         Send(ApplicationFacade.FTE_FINISH_DRAGING);

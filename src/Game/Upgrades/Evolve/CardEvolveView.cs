@@ -56,7 +56,7 @@ public partial class CardEvolveView : WorkshopView
 
     public override Action KeepChoice()
     {
-        (DeckItemVO? first, DeckItemVO[] second, bool isAsked) = (hero, [.. Spent], ConfirmDialog?.Object.Active == true);
+        (var first, DeckItemVO[] second, bool isAsked) = (hero, [.. Spent], ConfirmDialog?.Object.Active == true);
         int page = pageOfFirst;
         return () =>
         {
@@ -65,7 +65,7 @@ public partial class CardEvolveView : WorkshopView
             AddBaseCard(card);
             pageOfFirst = page;
             isChoosingAgain = true;
-            foreach (DeckItemVO partner in MarkAgain(second))
+            foreach (var partner in MarkAgain(second))
                 SacrificeSlot?.DragIn(WithoutFoil(partner), backup: partner);
             isChoosingAgain = false;
             ConfirmDialog?.SetActive(isAsked && Sacrifice != null);
@@ -85,7 +85,7 @@ public partial class CardEvolveView : WorkshopView
     {
         if (vo.newCard is { } evolved)
         {
-            DeckItemVO? sacrifice = Sacrifice;
+            var sacrifice = Sacrifice;
             evolved.parted = hero?.parted ?? 0;
             ShowEvolveResult([ShownBaseCard, sacrifice, evolved]);
             hero = evolved;
@@ -98,7 +98,7 @@ public partial class CardEvolveView : WorkshopView
     public override void OnMediatorReturn()
     {
         base.OnMediatorReturn();
-        Action? due = OnEvolveAction;
+        var due = OnEvolveAction;
         OnEvolveAction = null;
         due?.Invoke();
     }
@@ -109,8 +109,8 @@ public partial class CardEvolveView : WorkshopView
 
     protected virtual void OnStorageUpdate()
     {
-        DeckItemVO? baseCard = ShownBaseCard;
-        DeckItemVO? sacrifice = Sacrifice;
+        var baseCard = ShownBaseCard;
+        var sacrifice = Sacrifice;
         BaseCard.Preview(baseCard, null, false);
         foilTip?.SetActive(baseCard?.isFoil == true || sacrifice?.isFoil == true);
         ShowPreview(baseCard != null && sacrifice != null ? CalcEvolveValue(baseCard, sacrifice) : null);
@@ -153,7 +153,7 @@ public partial class CardEvolveView : WorkshopView
     /// <summary>Neither parent passes its foil on, but the first card keeps its own, which then adds to the next form.</summary>
     private static DeckItemVO CalcEvolveValue(DeckItemVO baseCard, DeckItemVO sacrifice)
     {
-        DeckItemVO evolved = CardUtility.CalcEvolveValue(baseCard, sacrifice, max: false);
+        var evolved = CardUtility.CalcEvolveValue(baseCard, sacrifice, max: false);
         evolved.HP += evolved.HP * baseCard.foilBonus / 100;
         evolved.ATK += evolved.ATK * baseCard.foilBonus / 100;
         return evolved;

@@ -20,7 +20,7 @@ public static class CardUtility
     /// <param name="max">Both are trained to their end first.</param>
     public static DeckItemVO CalcEvolveValue(DeckItemVO baseCard, DeckItemVO sacrifice, bool max)
     {
-        DeckItemVO evolved = GdsProxy.gds_GetNextEvolveCard(baseCard.id)!.ToDeckItemVO();
+        var evolved = GdsProxy.gds_GetNextEvolveCard(baseCard.id)!.ToDeckItemVO();
         EvolveCardAddition(evolved, max ? GetMaxCard(baseCard) : baseCard);
         EvolveCardAddition(evolved, max ? GetMaxCard(sacrifice) : sacrifice);
         (evolved.baseHP, evolved.baseATK) = (evolved.HP, evolved.ATK);
@@ -29,7 +29,7 @@ public static class CardUtility
 
     public static DeckItemVO GetMaxCard(DeckItemVO card)
     {
-        DeckItemVO trained = card.Clone();
+        var trained = card.Clone();
         trained.level = card.maxLevel + LevelsAboveMax;
         return GdsProxy._Update_HP_ATK(trained);
     }

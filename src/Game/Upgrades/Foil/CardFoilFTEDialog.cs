@@ -17,7 +17,7 @@ public class CardFoilFTEDialog : Component
         if (PlayerInfoProxy.GetPlayerInfo()?.foilItems is not { Count: > 0 } clans)
             return;
         Show(summonStone, clans[0].commonItemId);
-        foreach ((CommonReward cell, FoilMarksVO clan) in clanStones.Zip(clans))
+        foreach (var (cell, clan) in clanStones.Zip(clans))
             Show(cell, isFoil ? clan.rareItemId : clan.recastItemId);
     }
 

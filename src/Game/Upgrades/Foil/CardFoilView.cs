@@ -45,7 +45,7 @@ public class CardFoilView : CardEvolveView
 
     public override Action KeepChoice()
     {
-        Action chooseAgain = base.KeepChoice();
+        var chooseAgain = base.KeepChoice();
         (bool isDoubled, bool isExplained) = (checkDoubleItem.IsChecked, foilFTEDialog.Object.Active);
         return () =>
         {
@@ -111,7 +111,7 @@ public class CardFoilView : CardEvolveView
     {
         FoilBtnNode.Active = hero != null;
         FoilMarksNode.Active = hero == null;
-        DeckItemVO? after = hero == null ? null : CalcEvolveValue(hero);
+        var after = hero == null ? null : CalcEvolveValue(hero);
         BaseCard.Preview(after, hero, true);
         ShowPreview(after);
         if (hero != null)
@@ -145,7 +145,7 @@ public class CardFoilView : CardEvolveView
     /// <summary>The card with the lowest bonus that it can get, and the highest as the end of a range.</summary>
     private static DeckItemVO CalcEvolveValue(DeckItemVO card)
     {
-        DeckItemVO after = card.Clone();
+        var after = card.Clone();
         int health = card.HP - card.foilExtraHP, attack = card.ATK - card.foilExtraATK;
         (after.HP, after.ATK) = (Raise(health, card.foilFactor[0]), Raise(attack, card.foilFactor[0]));
         if (HasRange(card))
@@ -179,14 +179,14 @@ public class CardFoilView : CardEvolveView
             .. player.foilItems.SelectMany(clan => new[] { (clan.rareItemId, clan.rareItemCount), (clan.recastItemId, clan.recastItemCount) }),
             .. player.foilItems.Skip(1).Select(clan => (clan.commonItemId, clan.commonItemCount)),
         ];
-        foreach ((CommonReward cell, (int id, int count)) in foilMarks.Zip(stock))
+        foreach ((var cell, (int id, int count)) in foilMarks.Zip(stock))
             cell.ShowStock(id, count);
     }
 
     /// <summary>Shows the card's points, with nothing chosen.</summary>
     private void UpdateFoilProgress(DeckItemVO card)
     {
-        FoilMarksVO owned = Materials;
+        var owned = Materials;
         doubleItemIcon.ShowItem(owned.doubleItemId);
         foilProgress.SetContent(card, DeckItemVO.FoilType.common, owned.commonItemId);
         foilProgressRare.SetContent(card, DeckItemVO.FoilType.rare, card.CanRecast() ? owned.recastItemId : owned.rareItemId);
@@ -197,7 +197,7 @@ public class CardFoilView : CardEvolveView
     {
         if (hero == null || !FoilBtnNode.Active)
             return;
-        FoilMarksVO owned = Materials;
+        var owned = Materials;
         foilProgress.SetStock(owned.commonItemCount);
         foilProgressRare.SetStock(
             hero.CanRecast() ? owned.recastItemCount : owned.rareItemCount, checkDoubleItem.IsChecked ? owned.doubleItemCount : 0);
@@ -206,7 +206,7 @@ public class CardFoilView : CardEvolveView
     private void OnChoiceChanged()
     {
         EvolveTrigger.isEnabled = foilProgress.Count + foilProgressRare.Count > 0;
-        FoilMarksVO owned = Materials;
+        var owned = Materials;
         doubleHighlight.Active = checkDoubleItem.IsChecked;
         doubleItemDesc.Text = checkDoubleItem.IsChecked
             ? $"{Names.OfItem(owned.doubleItemId)}: {Utils.LongNumber(owned.doubleItemCount - foilProgressRare.DoubleCount)}"
@@ -231,7 +231,7 @@ public class CardFoilView : CardEvolveView
 
     private void SpendInLesson(DeckItemVO card)
     {
-        FoilMarksVO pinned = Materials;
+        var pinned = Materials;
         pinned.commonItemCount -= foilProgress.Count;
         pinned.doubleItemCount -= foilProgressRare.DoubleCount;
         if (card.CanRecast())

@@ -10,7 +10,7 @@ public class FollowerSlotSample : Component
 
     protected override void FirstFrame()
     {
-        foreach (DeckItemVO card in new GetCardsVO([.. Enumerable.Range(1, Cards)], []).cards!)
+        foreach (var card in new GetCardsVO([.. Enumerable.Range(1, Cards)], []).cards!)
             slot.AddCard(card, Price);
     }
 }

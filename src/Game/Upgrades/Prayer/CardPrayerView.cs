@@ -60,7 +60,7 @@ public class CardPrayerView : Component
         altar.LocalPosition = altar.LocalPosition with { X = requests.Active ? BesideRequests : Middle };
         if (!refresh)
             ResetRequests();
-        foreach (PrayerInviteListItemView row in inviteListWrapContent.GetItemListComponents<PrayerInviteListItemView>() ?? [])
+        foreach (var row in inviteListWrapContent.GetItemListComponents<PrayerInviteListItemView>() ?? [])
             row.SetContent(row.Request, prayer.prayTimes > 0);
     }
 

@@ -68,7 +68,7 @@ public class PrayerCardsView : Component, IShowView
 
     private bool MakePage(int pageIdx, out ViewObject? view)
     {
-        PrayerCardCollector page = pagePrefab.Copy(draggablePages.Object);
+        var page = pagePrefab.Copy(draggablePages.Object);
         Array.ForEach(page.m_cards, cell => cell.OnCardClick = SetChooseBox);
         cardCollectors.Add(page);
         view = page.Object;
@@ -77,7 +77,7 @@ public class PrayerCardsView : Component, IShowView
 
     private void FillPage(int pageIdx, ref ViewObject view, bool isCurrentPage)
     {
-        PrayerCardCollector page = view.Get<PrayerCardCollector>()!;
+        var page = view.Get<PrayerCardCollector>()!;
         page.Number = pageIdx;
         Fill(page);
     }
@@ -86,7 +86,7 @@ public class PrayerCardsView : Component, IShowView
     {
         for (int i = 0; i < page.m_cards.Length; i++)
         {
-            PrayCardItemVo? offer = cards.ElementAtOrDefault(page.Number * page.m_cards.Length + i);
+            var offer = cards.ElementAtOrDefault(page.Number * page.m_cards.Length + i);
             page.m_cards[i].SetContent(offer, isCandle, offer == curChooseCard);
         }
     }

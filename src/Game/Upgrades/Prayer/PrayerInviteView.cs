@@ -21,7 +21,7 @@ public class PrayerInviteView : Component, IShowView
         set
         {
             inviteTimes = value;
-            foreach (MembersItemView row in wrapContent.GetItemListComponents<MembersItemView>() ?? [])
+            foreach (var row in wrapContent.GetItemListComponents<MembersItemView>() ?? [])
                 row.SetContent(row.memberVo, value > 0);
         }
     }

@@ -38,7 +38,7 @@ public class SellCardView : WorkshopView
         DeckItemVO[] chosen = [.. Spent];
         return () =>
         {
-            foreach (DeckItemVO card in MarkAgain(chosen))
+            foreach (var card in MarkAgain(chosen))
                 storage.SetStorageContent(card);
         };
     }

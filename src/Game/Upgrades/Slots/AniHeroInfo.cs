@@ -87,7 +87,7 @@ public class AniHeroInfo : Component
     private void Clear(bool withHyphen)
     {
         mLastLevel = null;
-        foreach (JumpingNumber? number in (JumpingNumber?[])[aniHP, aniATK])
+        foreach (var number in (JumpingNumber?[])[aniHP, aniATK])
         {
             if (withHyphen)
                 number?.SetInstantly("-");

@@ -40,7 +40,7 @@ public class DropArea : Component
 
         if (flickIn == FlickRule.Ignored || !tile.IsFastDraggingMomentum())
             return Touches(tile);
-        Vector2 speed = tile.GetDraggingMomentum();
+        var speed = tile.GetDraggingMomentum();
         return speed.X < -FlickSpeed && MathF.Abs(speed.Y) < steepFlickSpeed && (flickIn == FlickRule.Anywhere || Touches(tile));
     }
 

@@ -83,7 +83,7 @@ public partial class StorageItem
 
     private void PullOut()
     {
-        StorageItem copy = this.CopyInPlace(null);
+        var copy = this.CopyInPlace(null);
         // The finger has to find what lies below.
         copy.Get<TouchBox>()?.On = false;
         ZfUICursor.SetCursor(copy.Object);

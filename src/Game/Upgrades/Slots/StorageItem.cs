@@ -51,7 +51,7 @@ public partial class StorageItem : UIClicker
     {
         if (bByPlayerAction && storage?.DragOutDetectHandler?.Invoke(this) == false)
             return;
-        StorageItemVO? leaving = backupData ?? data;
+        var leaving = backupData ?? data;
         backupData = null;
         SoundHelper.PlaySFX(PlaceSound);
         SetContent(null);
@@ -100,7 +100,7 @@ public partial class StorageItem : UIClicker
     /// <summary>Whether this slot, as far as it is dragged, lies on another of the same table.</summary>
     public bool IsOverlap(StorageItem other)
     {
-        Vector3 distance = Vector3.Abs(LocalPosition + new Vector3(mOffset, 0) - other.LocalPosition);
+        var distance = Vector3.Abs(LocalPosition + new Vector3(mOffset, 0) - other.LocalPosition);
         return distance.X < OverlapDistance && distance.Y < OverlapDistance;
     }
 

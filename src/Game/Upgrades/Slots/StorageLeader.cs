@@ -33,7 +33,7 @@ public class StorageLeader : StorageTable
     /// <param name="preViewEnhance">The rolling numbers tell the new values, not what is gained.</param>
     public void Preview(DeckItemVO? vo, DeckItemVO? oldVO, bool preViewEnhance)
     {
-        StorageItem slot = slotList[0];
+        var slot = slotList[0];
         slot.SetContent(vo, oldVO);
         slot.GetInChildren<AniHeroInfo>()?.Preview(vo, preViewEnhance ? null : oldVO, bSound: true, bHyphenInsteadOf0: false);
         if (slider_exp == null)

@@ -60,9 +60,9 @@ public partial class StorageTable : Component
         for (int i = 0; i < slotCount; i++)
         {
             (int row, int column) = Math.DivRem(i, maxColumns);
-            ViewObject copy = template.Copy(slotRoot ?? Object, new Vector3(xOffset + column * spacing, yOffset - row * verticalSpace, 0));
+            var copy = template.Copy(slotRoot ?? Object, new Vector3(xOffset + column * spacing, yOffset - row * verticalSpace, 0));
             copy.Active = true;
-            StorageItem slot = copy.GetInChildren<StorageItem>(hiddenToo: true)!;
+            var slot = copy.GetInChildren<StorageItem>(hiddenToo: true)!;
             slot.storage = this;
             slot.LocalScale = TemplateScale;
             slot.SetContent(null);
@@ -100,7 +100,7 @@ public partial class StorageTable : Component
     /// <summary>The own ids of all that the table holds.</summary>
     public List<int> GetDeckItemGidList()
     {
-        IEnumerable<StorageItemVO?> held = maxContent > 0 ? SlotContents ?? [] : slotList.Select(slot => slot.data);
+        var held = maxContent > 0 ? SlotContents ?? [] : slotList.Select(slot => slot.data);
         return [.. held.OfType<StorageItemVO>().Select(record => record.gid)];
     }
 
@@ -141,7 +141,7 @@ public partial class StorageTable : Component
     /// <summary>Lets the caller hear when the drag of any slot starts and ends.</summary>
     public void SetDragEvent(Action<ViewObject>? started, Action<ViewObject>? finished)
     {
-        foreach (StorageItem slot in slotList)
+        foreach (var slot in slotList)
         {
             slot.onStartDragEventHandler += started;
             slot.onFinishDragEventHandler += finished;

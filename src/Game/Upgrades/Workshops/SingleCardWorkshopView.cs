@@ -11,10 +11,10 @@ public abstract class SingleCardWorkshopView : WorkshopView
 
     public override Action KeepChoice()
     {
-        DeckItemVO? chosen = curCard;
+        var chosen = curCard;
         return () =>
         {
-            UICardPageItemVO? tile = picker.itemsVo?.Find(item => item.data?.gid == chosen?.gid);
+            var tile = picker.itemsVo?.Find(item => item.data?.gid == chosen?.gid);
             SetCard(tile?.data);
             if (tile != null)
                 picker.DeleteItem(tile);
@@ -73,7 +73,7 @@ public abstract class SingleCardWorkshopView : WorkshopView
         if (Refuse(card) is { } refusal)
             return refusal;
 
-        DeckItemVO? before = curCard;
+        var before = curCard;
         SetCard(card);
         OnCardPlaced(card);
         return before == null

@@ -42,7 +42,7 @@ public abstract class WorkshopMediator(string name, WorkshopView workshop) : Gam
     /// <summary>Shows the cards that have come. When the open screen loads again, the player's choice stays on the tray.</summary>
     protected void Fill(Action fill)
     {
-        Action? chooseAgain = IsLoadedAgain ? workshop.KeepChoice() : null;
+        var chooseAgain = IsLoadedAgain ? workshop.KeepChoice() : null;
         fill();
         chooseAgain?.Invoke();
     }

@@ -39,7 +39,7 @@ public abstract class WorkshopView : Component
     /// <summary>Asks whether a valuable card is really to go. Only a yes leaves it where it is.</summary>
     public static void AskToGiveUp(string key, Action takeBack)
     {
-        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO(key).SetCancelClickHandler(takeBack);
+        var question = ConfirmationExtension.GetConfirmationVO(key).SetCancelClickHandler(takeBack);
         question.Dismissed = takeBack;
         question.ShowConfirmView();
     }
@@ -55,14 +55,14 @@ public abstract class WorkshopView : Component
     /// <summary>Slots show changed copies of their cards, and hand these to the profile.</summary>
     public void TakeLock(DeckItemVO changed)
     {
-        foreach (DeckItemVO? card in Cards.Concat(Spent).Where(card => card?.gid == changed.gid))
+        foreach (var card in Cards.Concat(Spent).Where(card => card?.gid == changed.gid))
             card!.TakeLock(changed);
     }
 
     /// <summary>Cards may have been locked or unlocked meanwhile.</summary>
     public virtual void OnMediatorReturn()
     {
-        foreach (DeckItemVO card in Spent.Where(card => card.IsLocked).ToList())
+        foreach (var card in Spent.Where(card => card.IsLocked).ToList())
             TakeBack(card);
         picker.SetRareSortAsCache();
     }
@@ -85,7 +85,7 @@ public abstract class WorkshopView : Component
         DeckItemVO?[] cards = [.. ids.Select(id => Array.Find(fit, card => card.id == id))];
         if (Array.TrueForAll(cards, card => card == null))
             cards = [ChooseStandIn(fit)];
-        foreach (DeckItemVO card in cards.OfType<DeckItemVO>())
+        foreach (var card in cards.OfType<DeckItemVO>())
         {
             if (picker.PingItemFromAll(card) is { } tile)
                 Send(ApplicationFacade.FTE_PONG_HINT_OBJECT_DRAG, tile);
@@ -98,7 +98,7 @@ public abstract class WorkshopView : Component
     /// <summary>The cards of these that can still be given up, marked on their tiles.</summary>
     protected IEnumerable<DeckItemVO> MarkAgain(IEnumerable<DeckItemVO> cards)
     {
-        foreach (DeckItemVO card in cards.Select(FindAgain).OfType<DeckItemVO>().Where(card => RefusalOf(card) == null))
+        foreach (var card in cards.Select(FindAgain).OfType<DeckItemVO>().Where(card => RefusalOf(card) == null))
         {
             picker.SetItemMarked(card, true);
             yield return card;

@@ -18,7 +18,7 @@ public class BoxGachaRewardVO : BaseVO
     public void BuildDeck()
     {
         finalDeck = [];
-        foreach (DeckItemVO entry in box ?? [])
+        foreach (var entry in box ?? [])
         {
             if (GDSProxy.Instance.gds_GetDeckItemVO(entry.id) is not { } card)
                 continue;

@@ -32,7 +32,7 @@ public class VIPGetNewCardMediator(VIPGetNewCardView view) : ModuleMediator("VIP
 
     private void GoOn()
     {
-        if (cardList.TryDequeue(out DeckItemVO? next))
+        if (cardList.TryDequeue(out var next))
         {
             view.SetContent(next);
             view.SpinOutCard();

@@ -21,8 +21,8 @@ public class VIPMonthlyGift : Component
 
     public void SetContent(VIPGiftPacksData? gift)
     {
-        VIPGiftPackData? pack = gift?.Packs?.FirstOrDefault();
-        DeckItemVO? shown = (pack?.ItemsNext?.FirstOrDefault() ?? pack?.Items?.FirstOrDefault())?.card;
+        var pack = gift?.Packs?.FirstOrDefault();
+        var shown = (pack?.ItemsNext?.FirstOrDefault() ?? pack?.Items?.FirstOrDefault())?.card;
         bool isEntitled = GDSProxy.Instance.IsVipMonthlyGiftEnabled(PlayerInfoProxy.GetPlayerInfo());
 
         CancelCalls();

@@ -29,8 +29,8 @@ public class VIPWeeklyGift : Component, ISetByPlayer
     public void SetContent(VIPGiftPacksData? gifts)
     {
         ClearContent();
-        List<VIPGiftPackData> packs = gifts?.Packs ?? [];
-        foreach (VIPGiftPackData pack in packs)
+        var packs = gifts?.Packs ?? [];
+        foreach (var pack in packs)
         {
             GiftItems.Add(PackPrefab.Copy(PacksRoot.Object));
             GiftItems[^1].SetContent(PlayerLevel, pack);

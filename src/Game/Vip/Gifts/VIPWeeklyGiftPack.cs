@@ -18,7 +18,7 @@ public class VIPWeeklyGiftPack : Component
         TitleLabel.Text = DataStr.getString(playerLevel < pack.LV ? "vip.gift.text.requiredlevel" : "vip.gift.text.level", pack.LV);
         SelectedMark.Active = pack.bClaimed;
         VIPIconForLVs.SpriteName = VipBadge.SpriteOf(pack.LV);
-        foreach ((int index, CommonReward cell) in cells.Index())
+        foreach ((int index, var cell) in cells.Index())
         {
             cell.SetActive(pack.Items != null);
             cell.SetContentCustomly(pack.Items?.ElementAtOrDefault(index));

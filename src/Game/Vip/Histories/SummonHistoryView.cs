@@ -17,7 +17,7 @@ public abstract class SummonHistoryView<TRow, TEntry> : Component
         SetActive(true);
         eventList.ForEach(row => row.Object.DestroyNow());
         eventList.Clear();
-        foreach (TEntry entry in entries ?? [])
+        foreach (var entry in entries ?? [])
         {
             eventList.Add(eventItemPrefab.Copy(table.Object));
             eventList[^1].SetContent(entry);

@@ -22,7 +22,7 @@ public class RewardPreviewRateView : Component
     /// <summary>Only rows in the window have cells: the pool of pictures is smaller than a summon's list of cards.</summary>
     public void ShowWithin(ScrollPanel window)
     {
-        Box2 box = Bounds.Of(ground.Object, window.Object);
+        var box = Bounds.Of(ground.Object, window.Object);
         bool isSeen = box.Bottom < window.ClipBox.Top && box.Top > window.ClipBox.Bottom;
         if (isSeen != rewards.Lines > 0)
             rewards.SetRewards(isSeen ? entries : null);

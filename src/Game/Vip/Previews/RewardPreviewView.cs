@@ -12,7 +12,7 @@ public class RewardPreviewView : BaseView
     public void SetContent(PreviewBaseVO preview)
     {
         rewardList.Object.DestroyChildren();
-        foreach (RareItemVO tier in preview.RewardRareConfig?.RewardRare ?? [])
+        foreach (var tier in preview.RewardRareConfig?.RewardRare ?? [])
             retePrefab.Copy(rewardList.Object).SetContent(tier);
         rewardList.Reposition();
         dragPanel.ResetPosition();

@@ -28,7 +28,7 @@ public class VIPPrivilegesMediator() : ModuleMediator(NAME)
     [Hears(ApplicationFacade.MODULE_VIP_PRIVILEGE)]
     private void Open(ViewObject? parent)
     {
-        VIPPrivilegesView view = (ViewComponent as VIPPrivilegesView).OrNone()
+        var view = (ViewComponent as VIPPrivilegesView).OrNone()
             ?? Resources.Template<VIPPrivilegesView>(ViewPath)!.Copy(parent ?? MainContainerUtils.GetRootPanel()!, new Vector3(0, 0, -10));
         ViewComponent = view;
         Push();

@@ -70,7 +70,7 @@ public class GachaSummary : Component
         focus = null;
         foreach (object thing in (object[])[.. cards, .. pieces])
         {
-            SummaryItem item = itemPrefab.Copy(cardList.dragPanel.Object);
+            var item = itemPrefab.Copy(cardList.dragPanel.Object);
             item.SetContent(thing);
             cardList.AddItem(item.Object);
         }

@@ -140,7 +140,7 @@ public class GachaPanelMediator : ModuleMediator
     {
         if (data == null)
             return;
-        foreach (GachaItemVO offer in data.gacha ?? [])
+        foreach (var offer in data.gacha ?? [])
             offer.targetCardVO = targetCardList.GetValueOrDefault(offer.gachaId ?? "");
         view.SetContent(data, data.resetPosition);
     }

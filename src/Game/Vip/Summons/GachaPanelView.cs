@@ -38,7 +38,7 @@ public class GachaPanelView : Component
     public void SetContent(GachaListVO list, bool resetPosition)
     {
         offers = [.. (list.gacha ?? []).OrderBy(offer => offer.isBoxGacha).ThenBy(offer => offer.Number)];
-        GachaAdCardVO? advert = list.banner?.FirstOrDefault();
+        var advert = list.banner?.FirstOrDefault();
         gachaAd.SetActive(advert != null);
         gachaAd.SetAdContent(advert);
         FillRows();
@@ -87,11 +87,11 @@ public class GachaPanelView : Component
     {
         for (int i = 0; i < offers.Count; i++)
         {
-            GachaItemView row = RowFor(i, offers[i]);
+            var row = RowFor(i, offers[i]);
             row.SetActive(true);
             row.SetContent(offers[i]);
         }
-        foreach (GachaItemView spare in gachaItemList.Skip(offers.Count))
+        foreach (var spare in gachaItemList.Skip(offers.Count))
             spare.SetActive(false);
         itemTable.Reposition();
     }
@@ -99,11 +99,11 @@ public class GachaPanelView : Component
     /// <summary>The row at this place, made anew unless it is of the offer's kind.</summary>
     private GachaItemView RowFor(int index, GachaItemVO offer)
     {
-        GachaItemView? old = gachaItemList.ElementAtOrDefault(index);
+        var old = gachaItemList.ElementAtOrDefault(index);
         if (old?.data?.isBoxGacha == offer.isBoxGacha)
             return old;
 
-        GachaItemView row = (offer.isBoxGacha ? boxItemPrefab : itemPrefab).Copy(itemTable.Object);
+        var row = (offer.isBoxGacha ? boxItemPrefab : itemPrefab).Copy(itemTable.Object);
         row.Object.Name = (index + 1).ToString("0000", CultureInfo.InvariantCulture);
         row.button.clickHandler = ItemClickHandler;
         row.setDoNotResetPositionAction(extraBonusCardClickCallBack);

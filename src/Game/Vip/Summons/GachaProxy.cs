@@ -93,7 +93,7 @@ public partial class GachaProxy() : Proxy(NAME)
     /// <summary>They count as shown from now on.</summary>
     public List<QuestRewardNewVO> TakeExtraRewards()
     {
-        List<QuestRewardNewVO> rewards = extraRewards ?? [];
+        var rewards = extraRewards ?? [];
         extraRewards = null;
         return rewards;
     }

@@ -50,7 +50,7 @@ public class GachaResultVO : BaseVO
             ConfirmationExtension.Tell("vip.gacha.text.errorText");
             return;
         }
-        ConfirmationVO question = ConfirmationExtension.GetConfirmationVO("vip.gacha.text.popUpText", Names.OfCard(card.id));
+        var question = ConfirmationExtension.GetConfirmationVO("vip.gacha.text.popUpText", Names.OfCard(card.id));
         question.bottomtips = DataStr.getString("vip.gacha.btn.popUpTips", gachaRetryCount, gachaRetryMaxCount);
         question.SetOkClickHandler(retry).ShowConfirmView();
     }

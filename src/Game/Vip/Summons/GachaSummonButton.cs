@@ -32,7 +32,7 @@ public class GachaSummonButton : Component
             return;
 
         data = offer;
-        List<SummonCost> tally = SummonCost.Tally(offer, type => PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
+        var tally = SummonCost.Tally(offer, type => PlayerInfoProxy.Instance?.GetResourceByName(type) ?? 0);
         openPayment = tally.Exists(cost => cost.IsShort && cost.IsGems);
         canDo = !tally.Exists(cost => cost.IsShort && !cost.IsGems);
         SetCostInfo(tally);

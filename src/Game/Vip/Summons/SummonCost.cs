@@ -72,7 +72,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
     /// <returns>Whether the player can pay this summon.</returns>
     private static bool Charge(List<SummonCost> tally, List<GachaCostVO> options, Func<string, int> held, bool mayOwe)
     {
-        foreach (GachaCostVO option in options)
+        foreach (var option in options)
         {
             string type = option.costType ?? "";
             if (!tally.Exists(cost => cost.Type == type))

@@ -31,14 +31,14 @@ public class VIPExchange : Component
 
     private void Show()
     {
-        DeckItemVO? offered = pack?.reward?.FirstOrDefault()?.card;
+        var offered = pack?.reward?.FirstOrDefault()?.card;
         card.SetActive(offered != null);
         card.SetDecorator(offered);
 
         bool canExchange = pack?.items != null;
-        foreach ((int index, VipGachaItem slot) in ExchangeItemList.Index())
+        foreach ((int index, var slot) in ExchangeItemList.Index())
         {
-            QuestRewardNewVO? asked = pack?.items?.ElementAtOrDefault(index);
+            var asked = pack?.items?.ElementAtOrDefault(index);
             slot.SetActive(asked != null);
             if (asked == null)
                 continue;

@@ -36,7 +36,7 @@ public class VIPSummon : Component
     public void SetContent(VIPGachaVO wheel)
     {
         data = wheel;
-        GachaItemVO? offer = wheel.VipGacha;
+        var offer = wheel.VipGacha;
         targetGachaObj.SetActive(offer is { targetable: true });
         if (offer != null)
         {

@@ -105,7 +105,7 @@ public class VipSummonDial : Component
         ItemList.Clear();
         items = [.. prizes.Take(MAX_ITEMS)];
         float distance = SlotDistance * DialTexture.LocalScale.X / 2;
-        foreach ((int index, QuestRewardNewVO prize) in items.Index())
+        foreach ((int index, var prize) in items.Index())
         {
             (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(index * SlotAngle));
             ItemList.Add(ItemsPrefab.Copy(ItemsRoot, new Vector3(distance * sin, distance * cos, -1)));
@@ -191,14 +191,14 @@ public class VipSummonDial : Component
         ItemsRoot.LocalAngles = new Vector3(0, 0, Angle);
         if (!rotateItem)
             return;
-        foreach (VipGachaItem slot in ItemList)
+        foreach (var slot in ItemList)
             slot.LocalAngles = new Vector3(0, 0, -Angle);
     }
 
     /// <summary>Lights one slot and dims the others; with none, all look alike.</summary>
     private void MarkSlot(int? chosen)
     {
-        foreach ((int index, VipGachaItem slot) in ItemList.Index())
+        foreach ((int index, var slot) in ItemList.Index())
         {
             slot.showAnimation(index == chosen);
             slot.SetMask(chosen != null && index != chosen);

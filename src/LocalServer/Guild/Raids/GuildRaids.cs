@@ -170,7 +170,7 @@ public sealed class GuildRaids
     {
         int size = raider.HasWon ? raid.Line.Stars : 1;
         int shares = raid.Boss.IsBeaten && raider.HasWon ? 3 - raid.GroupOf(raider) : 1;
-        Goods[] prize = winsPrize ? Loot.Roll(FormattableString.Invariant($"raid.prize.{raid.Line.PrizeTier}"), turn.Random) : [];
+        var prize = winsPrize ? Loot.Roll(FormattableString.Invariant($"raid.prize.{raid.Line.PrizeTier}"), turn.Random) : [];
         var loot = Goods.Sum([.. prize, .. Loot.Roll(FormattableString.Invariant($"raid.share.{size}"), turn.Random, shares)]);
         raider.Rewards = Array.ConvertAll(loot, goods => goods with { Count = goods.Count * Raid.Factor(turn.World, raider) });
         if (!Player.IsReal(raider.Uid) || turn.FindOther(raider.Uid) is not { } player)

@@ -71,7 +71,7 @@ public static class BingoActions
     [Action("CardsBingoService.claimReward")]
     public static void Claim(Request request, JsonObject reply)
     {
-        Goods[] prizes = request.Player.Section<BingoBoard>().TakeDue();
+        var prizes = request.Player.Section<BingoBoard>().TakeDue();
         Refusal.Unless(prizes.Length > 0, ErrorCode.NothingToClaim);
         request.Player.Give(prizes);
         reply["rewards"] = RewardRecord.List(prizes);

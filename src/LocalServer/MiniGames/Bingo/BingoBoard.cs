@@ -48,7 +48,7 @@ public sealed class BingoBoard() : ExpiringSection(Line, after: ShownAfterEnd)
 
     public Goods[] TakeDue()
     {
-        Goods[] prizes = Goods.Sum(Owed);
+        var prizes = Goods.Sum(Owed);
         Due.Clear();
         return prizes;
     }

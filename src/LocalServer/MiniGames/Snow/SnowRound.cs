@@ -84,7 +84,7 @@ internal sealed class SnowRound(Player player, SnowFight fight)
     private Goods[] Reward(SnowThing fallen)
     {
         Fallen.Add(fallen);
-        Goods[] prize = fight.Board.Things.Count == 0 ? Goods.List(fight.Rules["prize"]) : [];
+        var prize = fight.Board.Things.Count == 0 ? Goods.List(fight.Rules["prize"]) : [];
         player.Give(prize);
         return [.. prize, .. player.GiveLoot(fallen.IsMonster ? "snow.monster" : "snow.heap")];
     }

@@ -162,7 +162,7 @@ public static class TeamActions
             return;
         }
 
-        JsonObject now = owned.ToJson(player.World, player.Now);
+        var now = owned.ToJson(player.World, player.Now);
         foreach (string field in (string[])["lock_state", "unlock_countdown"])
             copy[field] = now[field]!.DeepClone();
     }

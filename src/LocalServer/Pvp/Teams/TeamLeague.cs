@@ -134,7 +134,7 @@ public sealed class TeamLeague
             foreach (var member in team.Members.Where(member => Player.IsReal(member.Uid)))
             {
                 var forRank = RankTiers.Where(tier => member.Battles > 0 && tier.Holds(rank)).SelectMany(tier => tier.Rewards);
-                Goods[] rewards = Goods.Sum(league.TakeBattleRewards(team, member, turn.Now).Concat(forRank));
+                var rewards = Goods.Sum(league.TakeBattleRewards(team, member, turn.Now).Concat(forRank));
                 Mail.SendPrize(turn.Other(member.Uid), rank > 0 ? "ranking_league_teams" : "league_teams", rank, rewards);
             }
         }

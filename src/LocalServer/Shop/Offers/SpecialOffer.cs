@@ -80,7 +80,7 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
     /// <summary>As a row of the gem shop.</summary>
     public JsonObject DescribeRow(Request request)
     {
-        JsonObject row = Describe(request);
+        var row = Describe(request);
         row["leftTime"] = At(request.Now).Left(request.Now);
         row["package"] = new JsonArray(Package.Id);
         row["gems"] = Amount(PlayerValue.Gems);
@@ -93,7 +93,7 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
 
     private JsonObject DescribePage(Request request)
     {
-        JsonObject page = Describe(request);
+        var page = Describe(request);
         page["bgName"] = $"offer_{Package.Name}";
         page["endTime"] = At(request.Now).End;
         page["package"] = new JsonArray(Package.Gems);

@@ -32,7 +32,7 @@ public static class PaymentActions
     {
         bool isFirst = BeginnerOffer.IsOwed(player, paidAt);
         int gems = package.Gems * (isFirst ? BeginnerOffer.GemFactor : 1);
-        Goods[] extras = Goods.Sum([.. package.Coupon, .. SpecialOffer.Sell(player, package, paidAt), .. isFirst ? BeginnerOffer.Gifts : []]);
+        var extras = Goods.Sum([.. package.Coupon, .. SpecialOffer.Sell(player, package, paidAt), .. isFirst ? BeginnerOffer.Gifts : []]);
         player.Give([Goods.Gems(gems), .. extras]);
         switch (package.Kind)
         {

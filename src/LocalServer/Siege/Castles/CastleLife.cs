@@ -96,7 +96,7 @@ public sealed class CastleLife(Turn turn, long season)
                 castle.Votes.Remove(earlier);
         }
 
-        List<int> voters = castle.Votes[guild.Id] = [.. castle.Votes.GetValueOrDefault(guild.Id, []), player.Uid];
+        var voters = castle.Votes[guild.Id] = [.. castle.Votes.GetValueOrDefault(guild.Id, []), player.Uid];
         if (voters.Count >= Castle.VotesToClaim)
         {
             Grant(castle, guild, turn.Now);

@@ -56,7 +56,7 @@ public sealed class TowerClimb
             return;
         if (Floor != 0)
             Paused[Floor] = new Pause(Cell, Done, Wounded);
-        Paused.Remove(floor.Id, out Pause? pause);
+        Paused.Remove(floor.Id, out var pause);
         (Floor, Cell, Done, Wounded) = (floor.Id, pause?.Cell ?? floor.Plan!.Start, pause?.Done ?? [], pause?.Wounded ?? []);
     }
 

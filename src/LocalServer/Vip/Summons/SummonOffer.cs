@@ -60,7 +60,7 @@ public sealed record SummonOffer(
     /// <summary>Takes what one press costs and tells how many summons that is. The client's button adds up the same way.</summary>
     public int Charge(Player player)
     {
-        Goods[] prices = Array.ConvertAll(Costs, cost => ItemShop.PriceOf(cost, 1));
+        var prices = Array.ConvertAll(Costs, cost => ItemShop.PriceOf(cost, 1));
         for (int paid = 0; paid < Times; paid++)
         {
             int way = Array.FindIndex(prices, player.Has);

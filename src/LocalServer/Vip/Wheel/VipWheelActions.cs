@@ -34,7 +34,7 @@ public static class VipWheelActions
         var player = request.Player;
         VipLevel.Require(player);
         int card = SummonActions.Press(request, SummonOffer.Require(player, request.Int("gachaId"), OfferKind.Wheel), reply)[0];
-        Goods[] prize = player.GiveLoot(Slots);
+        var prize = player.GiveLoot(Slots);
         Summoner.Remember(player.Section<Summoner>().Turns, new Summoner.Entry(card, request.Now, prize[0]));
         reply["item"] = RewardRecord.Entries(request.World, prize);
     }

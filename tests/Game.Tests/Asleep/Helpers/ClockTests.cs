@@ -55,7 +55,7 @@ public sealed class ClockTests : IDisposable
         int steps = 0;
         int halves = 0;
         var good = new Member { Update = () => steps++, HalfSecond = () => halves++ };
-        ZBehaviourMgr manager = ZBehaviourMgr.GetInstance();
+        var manager = ZBehaviourMgr.GetInstance();
         var bad = new Member { Update = () => throw new InvalidOperationException("as asked") };
         manager.Add(bad);
         manager.Add(good);

@@ -8,7 +8,7 @@ public sealed class LibraryTests
     public void APoolWorksOnAfterAFailure()
     {
         var pool = new ZThreadPool(2);
-        ZThreadPool.AsyncTask bad = pool.Queue(_ => throw new InvalidOperationException("as asked"));
+        var bad = pool.Queue(_ => throw new InvalidOperationException("as asked"));
         var results = new int[3];
         ZThreadPool.AsyncTask[] good = [.. Enumerable.Range(0, 3).Select(i => pool.Queue(state => results[i] = (int)state!, i + 1))];
         Assert.True(SpinWait.SpinUntil(() => bad.done && good.All(task => task.done), TimeSpan.FromMinutes(1)));
@@ -16,7 +16,7 @@ public sealed class LibraryTests
         Assert.Equal([1, 2, 3], results);
 
         var idle = new ZThreadPool(0);
-        ZThreadPool.AsyncTask waiting = idle.Queue(_ => { });
+        var waiting = idle.Queue(_ => { });
         Assert.False(waiting.done);
         idle.Wait();
         Assert.True(waiting.done);

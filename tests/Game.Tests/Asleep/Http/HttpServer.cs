@@ -31,7 +31,7 @@ internal sealed class HttpServer : IDisposable
         {
             while (true)
             {
-                TcpClient client = await listener.AcceptTcpClientAsync();
+                var client = await listener.AcceptTcpClientAsync();
                 Connections++;
                 _ = Serve(client);
             }
@@ -44,7 +44,7 @@ internal sealed class HttpServer : IDisposable
 
     private async Task Serve(TcpClient client)
     {
-        using NetworkStream stream = client.GetStream();
+        using var stream = client.GetStream();
         byte[] buffer = new byte[4096];
         while (await stream.ReadAsync(buffer) is > 0 and int count)
         {

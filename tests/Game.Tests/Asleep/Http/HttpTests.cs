@@ -26,7 +26,7 @@ public sealed class HttpTests : IDisposable
     public void EachKindOfAnswerIsRead(string answer, string? body, string? error)
     {
         using var server = new HttpServer(Encoding.UTF8.GetBytes(answer));
-        ZSHRequest request = Fetch(new ZSHRequest(server.Url + "/a?b=1"));
+        var request = Fetch(new ZSHRequest(server.Url + "/a?b=1"));
         Assert.StartsWith(error ?? "none", request.error ?? "none");
         Assert.Equal(body, request.text);
         Assert.StartsWith("GET /a?b=1 HTTP/1.1\r\nHost:localhost:", server.Requests[0]);
@@ -65,8 +65,8 @@ public sealed class HttpTests : IDisposable
         byte[] Refusal(int code) => Encoding.UTF8.GetBytes($"HTTP/1.1 {code} No\r\nContent-Length: 0\r\n\r\n");
         using var server = new HttpServer(Refusal(500), Refusal(200), good, Refusal(403));
 
-        EndPoint point = EndPoint.Create(server.Url);
-        Request request = point.Post("/save?a=1");
+        var point = EndPoint.Create(server.Url);
+        var request = point.Post("/save?a=1");
         request.AddPostData("name", "x y");
         var responses = new List<Response>();
         int first = point.Service(request, responses.Add);
@@ -87,7 +87,7 @@ public sealed class HttpTests : IDisposable
     {
         byte[] answer = "HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\na"u8.ToArray();
         using var server = new HttpServer(answer, answer, answer);
-        EndPoint point = EndPoint.Create(server.Url, new EndPointOptions(true, "/alive", 8));
+        var point = EndPoint.Create(server.Url, new EndPointOptions(true, "/alive", 8));
         point.StartKeepAlive();
         for (int times = 1; times <= 2; times++)
         {

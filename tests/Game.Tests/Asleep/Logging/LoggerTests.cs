@@ -26,7 +26,7 @@ public sealed class LoggerTests : IDisposable
     [Fact]
     public void RepeatedLinesAreCountedOnTheScreen()
     {
-        GuiLogger logger = new ViewObject("logger", World.Root).Add<GuiLogger>();
+        var logger = new ViewObject("logger", World.Root).Add<GuiLogger>();
         logger.Write("off", Level.Fatal);
         logger.LoggerConfigure = new GuiLoggerConfigure { Open = true, MaxMessageCount = 3 };
         for (int i = 0; i < 3; i++)

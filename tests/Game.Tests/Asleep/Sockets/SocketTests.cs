@@ -22,7 +22,7 @@ public sealed class SocketTests : IDisposable
         socket.Connect("localhost", port.Port);
         Until(() => handler.Heard.Contains("Connected"));
         socket.Send("hello");
-        using (TcpClient other = await port.Accept("hello"))
+        using (var other = await port.Accept("hello"))
         {
             // Three packs in two pieces, one of them empty, and the beginning of a fourth.
             await other.GetStream().WriteAsync(new byte[] { 2, (byte)'a' });
@@ -38,7 +38,7 @@ public sealed class SocketTests : IDisposable
         socket.Connect();
         Until(() => handler.Heard.Contains("Connected"));
         socket.Send("again");
-        using TcpClient next = await port.Accept("again");
+        using var next = await port.Accept("again");
         await next.GetStream().WriteAsync(new byte[] { 1, (byte)'d' });
         Until(() => handler.Heard.Contains("d"));
     }

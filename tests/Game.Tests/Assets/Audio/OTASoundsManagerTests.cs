@@ -48,7 +48,7 @@ public class OTASoundsManagerTests : SoundTest
         Assert.False(SoundHelper.OTAPlaySound("sfx/a"));
         Assert.False(SoundHelper.OTAPlaySound("sfx/b"));
         Assert.True(SoundHelper.OTAStopSound("sfx/b"));
-        foreach (FakeAudioBundle bundle in Server.Opened)
+        foreach (var bundle in Server.Opened)
             bundle.Arrive();
         Assert.Equal(["Play sfx/a"], middleware.Posted);
         Assert.Equal(["Audio_sfx_sfx_a", "Audio_sfx_sfx_b"], middleware.Held);

@@ -125,9 +125,9 @@ public class SoundHelperTests : SoundTest
     [Fact]
     public void ARestartKeepsTheSourcesAndFetchesTheBundleAnew()
     {
-        SoundSource before = Music;
+        var before = Music;
         SoundHelper.PlaySFX("sfx_far");
-        FakeAudioBundle old = Server.Last;
+        var old = Server.Last;
         SoundHelper.Init();
         SoundHelper.PlaySFX("sfx_far");
         Assert.Equal(2, Server.Opened.Count);

@@ -9,8 +9,8 @@ public class SoundManagerTests : SoundTest
     {
         var ended = new List<SoundManager.Sound>();
         Manager.SoundComplete += ended.Add;
-        SoundManager.Sound first = Manager.PlaySound("ui_tap", "0", 0, false);
-        SoundManager.Sound second = Manager.PlaySound("sfx_long", "0", 5, false);
+        var first = Manager.PlaySound("ui_tap", "0", 0, false);
+        var second = Manager.PlaySound("sfx_long", "0", 5, false);
         Manager.PlaySound("mus_one", "1", 9, true);
 
         Frames(2);

@@ -36,7 +36,7 @@ public sealed class LuaManagerTests : ContentTest
     [InlineData(true)]
     public void ScriptsOfStrangersNeverRun(bool isSigned)
     {
-        using ECDsa stranger = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        using var stranger = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         Serve(BundlePath, Pack(bundle => bundle.Add("LuaMain.lua", AssetKind.Text, "ran = true"u8.ToArray()), isSigned ? stranger : null));
 
         Start();
@@ -52,7 +52,7 @@ public sealed class LuaManagerTests : ContentTest
         Serve(("LuaMain.lua", "LuaMain = {} function LuaEnvDispose() World.Find('sign').Name = 'disposed' end"));
         var sign = new ViewObject("sign", World.Root);
         Start();
-        ScriptEnvironment first = LuaManager.GlobalLuaEnv!;
+        var first = LuaManager.GlobalLuaEnv!;
         LuaManager.Instance.StartUp();
         Stage.Step(0.2f);
         Assert.Same(first, LuaManager.GlobalLuaEnv);
@@ -98,10 +98,10 @@ public sealed class LuaManagerTests : ContentTest
                     update = function(me) updates = (updates or 0) + 1 error('each frame') end }
                 """));
         Start();
-        Bundle view = Bundle.Open(Pack(bundle => bundle.Add("door", AssetKind.View,
+        var view = Bundle.Open(Pack(bundle => bundle.Add("door", AssetKind.View,
             """<LuaBehaviour pathName="Door"><Injection name="sign" value="plate"/><group id="plate"/></LuaBehaviour>"""u8.ToArray()), null));
 
-        ViewObject door = view.Template("door")!.Copy(World.Root);
+        var door = view.Template("door")!.Copy(World.Root);
         Stage.Step(0.1f);
         door.DestroyNow();
 
@@ -124,7 +124,7 @@ public sealed class LuaManagerTests : ContentTest
 
     private static string Global(string expression)
     {
-        ScriptEnvironment scripts = LuaManager.GlobalLuaEnv!;
+        var scripts = LuaManager.GlobalLuaEnv!;
         Assert.True(scripts.Run($"__result = tostring({expression})", "test"));
         return scripts.Globals["__result"].ToString();
     }

@@ -77,7 +77,7 @@ public sealed class ScriptEnvironmentTests
     {
         box.Hand("host", new()
         {
-            ["call"] = (LuaFunction function, LuaValue argument) => box.TryCall(function, out LuaValue result, argument) ? result : 0,
+            ["call"] = (LuaFunction function, LuaValue argument) => box.TryCall(function, out var result, argument) ? result : 0,
             ["take"] = (Dictionary<string, string> _) => { },
             ["fail"] = void () => throw new InvalidDataException("The game's own trouble"),
         });
@@ -92,7 +92,7 @@ public sealed class ScriptEnvironmentTests
     public void ScriptsReadAndMendWhatTheyAreGiven()
     {
         var screen = new ViewObject("screen");
-        Label label = new ViewObject("label", screen).Add<Label>();
+        var label = new ViewObject("label", screen).Add<Label>();
         var tip = new ConfirmationVO("old", "title", ConfirmationVO.BUTTON_OK);
         box.Hand("host", new()
         {

@@ -144,7 +144,7 @@ public sealed class OTA_TextureTests : ContentTest
     {
         cell.SetLocalTexture("icon_gem");
         cell.SetGray(true);
-        Material? grey = cell.texture!.Material;
+        var grey = cell.texture!.Material;
         cell.SetGray(true);
         Assert.Same(grey, cell.texture.Material);
         Assert.Equal((true, "icon_gem"), (grey!.IsGray, Shown));
@@ -162,10 +162,10 @@ public sealed class OTA_TextureTests : ContentTest
         ServePicture("boss/boss_2.brix");
 
         // There is room for one boss.
-        Texture first = ShowBoss(cell, "1");
+        var first = ShowBoss(cell, "1");
         Stage.Picture().Dispose();
         Assert.True(first.IsLoaded);
-        Texture other = ShowBoss(second.Add<OTA_Texture>(), "2");
+        var other = ShowBoss(second.Add<OTA_Texture>(), "2");
         Assert.False(first.IsLoaded);
         Stage.Picture().Dispose();
         Assert.Equal((true, true), (first.IsLoaded, other.IsLoaded));

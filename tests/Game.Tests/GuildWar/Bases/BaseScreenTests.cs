@@ -93,7 +93,7 @@ public class BaseScreenTests : ClientTest
         {
             donate = new() { donateId = 1, gold = 5000, goldAll = 5000, donatedToday = today, donateLimit = limit, desc = ["0", "20"] },
         });
-        GvGDonateItem gold = World.Root.GetInChildren<GvGDonateItem>()!;
+        var gold = World.Root.GetInChildren<GvGDonateItem>()!;
 
         Assert.Equal(amounts, string.Join(',', Enumerable.Range(0, 10).Select(_ =>
         {
@@ -113,7 +113,7 @@ public class BaseScreenTests : ClientTest
         Game.Step(1.5f);
         Game.Tap("Donate");
         Game.Step(1.5f);
-        GvGDonateView donation = World.Root.GetInChildren<GvGDonateView>()!;
+        var donation = World.Root.GetInChildren<GvGDonateView>()!;
         Assert.Equal((false, false, true), (donation.donateButton.isEnabled, Gold().imgBtn_minus.isEnabled, Gold().imgBtn_plus.isEnabled));
         Gold().OnPlusPress();
         Game.Tap("Give");

@@ -27,7 +27,7 @@ public class BattlegroundScreenTests : ClientTest
     public void TheMapStaysUntilTheHallHasCome()
     {
         Enter();
-        GVGBattleGroundView map = View;
+        var map = View;
         Server.Trouble.Fail("GuildService.getGuild", 10904, times: 1);
 
         Game.Key(Key.Escape);

@@ -104,7 +104,7 @@ public class ClassScreenTests : ClientTest
         Game.Tap("Shared");
         Game.WaitFor(() => Game.Get<ClassTalentItem>("item0002").lvLabel.Text == "Level 1/10");
 
-        ClassTalentItem row = Game.Get<ClassTalentItem>("item0002");
+        var row = Game.Get<ClassTalentItem>("item0002");
         Assert.Equal(("200", false), (row.costLabel.Text, row.btnEvent.isEnabled));
     }
 
@@ -114,7 +114,7 @@ public class ClassScreenTests : ClientTest
         GoHome(StartingState.Rich);
         ChangePlayer(player =>
         {
-            Dictionary<int, Schooling.Lesson> lessons = player.Section<Schooling>().Lessons;
+            var lessons = player.Section<Schooling>().Lessons;
             lessons[QuickStudy] = new(1, player.Now, player.Now + 7200);
             lessons[Haggler] = new(3, player.Now, player.Now + 3600);
         });

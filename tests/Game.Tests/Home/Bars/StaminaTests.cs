@@ -11,7 +11,7 @@ public class StaminaTests : MainSceneTest
     [InlineData(0, 3, 120), InlineData(119, 3, 1), InlineData(120, 4, 300), InlineData(419, 4, 1), InlineData(5000, 5, 0)]
     public void PointsComeBack(float seconds, int points, float untilNext)
     {
-        RecoveringPoints later = new RecoveringPoints(3, 5, 300, 120).After(seconds);
+        var later = new RecoveringPoints(3, 5, 300, 120).After(seconds);
         Assert.Equal(points, later.Points);
         if (!later.IsFull)
             Assert.Equal(untilNext, later.UntilNext);

@@ -31,7 +31,7 @@ public class TopStatusBarTests : MainSceneTest
     public void TheWayHomeDependsOnTheScreen(string top, bool loads, string? sent)
     {
         new EmptyScreen(top).Push();
-        List<string> heard = Listen(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GO_HOME);
+        var heard = Listen(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GO_HOME);
         bar.goHomeLoadInfo = loads;
         Game.Tap("GoHomeTrigger");
         // The quest screen hears the way and leads on, before the test has heard it.

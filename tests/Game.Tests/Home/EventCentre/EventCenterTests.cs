@@ -44,7 +44,7 @@ public class EventCenterTests : ClientTest
         Game.Step(0.5f);
 
         Assert.Equal($"ProcessGacha_{wanted}", Panel.ActiveItem!.data!.posID);
-        Box2 window = Panel.dragPanel.ClipBox;
+        var window = Panel.dragPanel.ClipBox;
         float y = Panel.ActiveItem.Object.ToSpaceOf(Panel.dragPanel.Object, Vector3.Zero).Y;
         Assert.InRange(y, window.Bottom, window.Top);
     }
@@ -117,7 +117,7 @@ public class EventCenterTests : ClientTest
         Game.WaitFor("Daily bonus");
         Game.Key(Key.Escape);
         Game.Step(1);
-        EventCenterButton home = World.Root.GetInChildren<EventCenterButton>()!;
+        var home = World.Root.GetInChildren<EventCenterButton>()!;
         Assert.False(home.gift.Object.Active);
 
         ChangePlayer(player => player.Pay(Goods.Gems(60)));
@@ -162,7 +162,7 @@ public class EventCenterTests : ClientTest
     [Fact]
     public void DemandsStandAboveTheDescription()
     {
-        JsonObject festival = Event("Festival");
+        var festival = Event("Festival");
         festival["content"] = "Bring a friend.";
         festival["limit"] = new JsonArray(
             Demand("CardRarity", 4, 4), Demand("Level", 10, 20, locked: true), Demand("Gender", 0, 0), Demand("Weather", 1, 2),
@@ -187,12 +187,12 @@ public class EventCenterTests : ClientTest
         ServerHas([.. Enumerable.Range(0, count).Select(i => Event($"Event {i}"))]);
         GoHome();
         Game.WaitFor(() => World.Root.GetInChildren<EventCenterButton>() != null);
-        EventCenterButton row = World.Root.GetInChildren<EventCenterButton>()!;
+        var row = World.Root.GetInChildren<EventCenterButton>()!;
         Game.Step(1);
 
         for (int step = 0; step < 8; step++)
         {
-            EventCenterIcon shown =
+            var shown =
                 Assert.Single(row.Object.GetAll<EventCenterIcon>(), icon => MathF.Abs(icon.Object.ToSpaceOf(row.Object, Vector3.Zero).X) < 10);
             Assert.Equal($"Event {step % count}", shown.eventName.Text);
             Game.Step(5.05f);

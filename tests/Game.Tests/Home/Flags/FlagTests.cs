@@ -60,7 +60,7 @@ public class FlagTests : ClientTest
         Game.Tap("__ATTACHED_BUTTONS/Flag");
         Game.WaitFor("Choose your flag");
         Game.Step(0.5f);
-        Vector2 gap = (CentreOf(8) + CentreOf(15)) / 2;
+        var gap = (CentreOf(8) + CentreOf(15)) / 2;
         Game.Drag(gap, new Vector2(-300, 0));
         Game.Step(0.5f);
         Assert.Equal(1, View.draggablePages.CurrentPage);

@@ -10,12 +10,12 @@ public class HelpTests : ClientTest
     {
         GoHome();
         TextBook[] books = [.. TextBook.Languages.Select(language => new TextBook(language))];
-        foreach (HelpPages.HELP_TYPE type in Enum.GetValues<HelpPages.HELP_TYPE>().Where(type => type != HelpPages.HELP_TYPE.NONE))
+        foreach (var type in Enum.GetValues<HelpPages.HELP_TYPE>().Where(type => type != HelpPages.HELP_TYPE.NONE))
         {
             // A festival has pages of its own, when there is one.
             if (type == HelpPages.HELP_TYPE.FESTIVAL)
                 HomeData!.festival_info = new FestivalInfo { id = 1 };
-            HelpPages help = HelpPages.CreateHelpByType((int)type);
+            var help = HelpPages.CreateHelpByType((int)type);
             Assert.True(help.TotalPages > 0, $"{type} has no page");
             for (int page = 1; page <= help.TotalPages; page++)
             {
@@ -58,7 +58,7 @@ public class HelpTests : ClientTest
         GDSProxy.Instance.gdsVO!.towerMapHelpInfo = "1,0,1";
         Send(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.BOSS_TOWER);
         Game.WaitFor("1 / 3");
-        TowerMapHelp help = World.Root.GetInChildren<TowerMapHelp>()!;
+        var help = World.Root.GetInChildren<TowerMapHelp>()!;
         Game.WaitFor(() => help.pic.Object.Shown);
         Assert.True(Bounds.InWorld(help.content.Object).Top < Bounds.InWorld(help.pic.Object).Bottom);
 

@@ -364,7 +364,7 @@ public class HomeScreenTests : ClientTest
         Vip(level: 5, secondsLeft: 1000);
         Assert.Equal(("vip_lv_05", "vip_avatar_border_silver", "12.30%"), (View.VIPLVIcon.SpriteName, View.VIPBorder.SpriteName, View.VIPLabel.Text));
         Assert.Equal(80, View.levelBall.ClipSize.Y);
-        Color active = View.VIPSliderSprite.Color;
+        var active = View.VIPSliderSprite.Color;
 
         Vip(level: 5, secondsLeft: 0);
         Assert.Equal(("vip_lv_05_grey", "vip_avatar_border_grey"), (View.VIPLVIcon.SpriteName, View.VIPBorder.SpriteName));
@@ -440,7 +440,7 @@ public class HomeScreenTests : ClientTest
     /// <summary>A reply brings a new record.</summary>
     private void Renew(Action<PlayerInfo> change)
     {
-        PlayerInfo player = Json.Read<PlayerInfo>(Json.Write(PlayerInfoProxy.GetPlayerInfo()))!;
+        var player = Json.Read<PlayerInfo>(Json.Write(PlayerInfoProxy.GetPlayerInfo()))!;
         change(player);
         Send(ApplicationFacade.USER_INFO_UPDATE, player);
         Game.Step(0.1f);
@@ -449,7 +449,7 @@ public class HomeScreenTests : ClientTest
     /// <summary>What the badge of a button reads; none while it is hidden.</summary>
     private string? BadgeOf(string button)
     {
-        ViewObject badge = (Game.Find($"Chain/{button}")!.GetInChildren<NumberTip>(hiddenToo: true) as Component
+        var badge = (Game.Find($"Chain/{button}")!.GetInChildren<NumberTip>(hiddenToo: true) as Component
             ?? Game.Find($"Chain/{button}")!.GetInChildren<InboxTip>(hiddenToo: true))!.Object;
         return badge.Shown ? badge.GetInChildren<Label>()!.Text : null;
     }

@@ -187,7 +187,7 @@ public class SettingsTests : ClientTest
         Game.WaitFor("Not now");
         Game.Key(Key.Escape);
         Game.Step(1);
-        SettingView settings = Game.Get<SettingView>("SettingView");
+        var settings = Game.Get<SettingView>("SettingView");
         Assert.True(settings.Object.Shown);
         Assert.DoesNotContain("Not now", Game.Texts);
 

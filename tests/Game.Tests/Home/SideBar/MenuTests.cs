@@ -9,16 +9,16 @@ public class MenuTests : MainSceneTest
     [Fact]
     public void AllMenusAreWhole()
     {
-        MenuProxy menus = ProxyManager.GetProxy<MenuProxy>()!;
+        var menus = ProxyManager.GetProxy<MenuProxy>()!;
         TextBook[] languages = [.. TextBook.Languages.Select(language => new TextBook(language))];
-        IReadOnlyList<string> names = Resources.List("Menu");
+        var names = Resources.List("Menu");
         Assert.True(names.Count > 90);
 
         List<string> missing = [];
         foreach (string name in names)
         {
-            MenuVO? menu = menus.GetVOFromFile(Path.GetFileName(name));
-            foreach (ToolBarItemVO item in menu?.menu ?? throw new InvalidDataException(name))
+            var menu = menus.GetVOFromFile(Path.GetFileName(name));
+            foreach (var item in menu?.menu ?? throw new InvalidDataException(name))
             {
                 if (!Pictures.Sprites.Has(item.iconSprite!) || string.IsNullOrEmpty(item.moduleName) || string.IsNullOrEmpty(item.tag))
                     missing.Add($"{name}: {item.tag} {item.iconSprite} {item.moduleName}");
@@ -33,8 +33,8 @@ public class MenuTests : MainSceneTest
     public void AMissingMenuIsAnEmptyOneThatCallersMayFill()
     {
         ExpectedErrors = ["There is no menu Menu/nowhere"];
-        MenuProxy menus = ProxyManager.GetProxy<MenuProxy>()!;
-        MenuVO menu = menus.GetMenu("nowhere");
+        var menus = ProxyManager.GetProxy<MenuProxy>()!;
+        var menu = menus.GetMenu("nowhere");
         Assert.Null(menu.menu);
         Assert.True(menu.hasBuyMore);
         Assert.Same(menu, menus.GetMenu("nowhere"));

@@ -52,7 +52,7 @@ public class ToolBarTests : MainSceneTest
     {
         ShowMenu(Item("deck", 0));
         int told = 0;
-        List<string> heard = Listen(ApplicationFacade.SIDE_BAR_HIDDEN);
+        var heard = Listen(ApplicationFacade.SIDE_BAR_HIDDEN);
 
         Send(ApplicationFacade.HIDE_SIDE_TOOL_BAR, new HideSideBarParam { cb = _ => told++ });
         Game.Step(0.1f);
@@ -89,9 +89,9 @@ public class ToolBarTests : MainSceneTest
     {
         // Nobody would answer the request that leads home.
         DServerConnection.connectionEnabled = false;
-        List<string> heard = Listen(ApplicationFacade.SIDE_BAR_CLICK);
+        var heard = Listen(ApplicationFacade.SIDE_BAR_CLICK);
         Listen("module_deck", "module_lion");
-        ToolBarItemVO lion = Item("lion", 1);
+        var lion = Item("lion", 1);
         lion.moduleParam = "5";
         ShowMenu(Item("deck", 0), lion, new ToolBarItemVO { tag = "back", position = 2, isEscapeResponse = true });
 
@@ -115,11 +115,11 @@ public class ToolBarTests : MainSceneTest
     public void AGreyButtonIsDead()
     {
         Listen("module_deck");
-        ToolBarItemVO item = Item("deck", 0);
+        var item = Item("deck", 0);
         item.isEscapeResponse = true;
         ShowMenu(item);
-        ToolBarTemplate deck = Bar.FindToolBarItemByTag("deck")!;
-        List<string> heard = Listen(ApplicationFacade.SIDE_BAR_CLICK);
+        var deck = Bar.FindToolBarItemByTag("deck")!;
+        var heard = Listen(ApplicationFacade.SIDE_BAR_CLICK);
 
         MainContainer.EnableSideButtonByTag("deck", false);
         MainContainer.EnableSideButtonByTag("deck", false);
@@ -168,7 +168,7 @@ public class ToolBarTests : MainSceneTest
     public void ACountDownEnds(bool ring, bool fire, bool always, string before, string after)
     {
         ShowMenu(Item("guild", 0));
-        ToolBarTemplate guild = Bar.Tools[0];
+        var guild = Bar.Tools[0];
         Send(ApplicationFacade.SET_SIDE_BAR_COUNTDOWN, new SideButtonCountdownVO("guild", 3, ring, fire, "War ends", "tag_guild", always));
         Game.Step(1);
         Assert.Equal(before, Read());
@@ -200,7 +200,7 @@ public class ToolBarTests : MainSceneTest
     {
         ShowMenu([.. Enumerable.Range(0, 10).Select(place => Item($"tool{place}", place)), Item("goal", position)]);
         float start = Bar.train.LocalPosition.Y;
-        List<string> heard = Listen(ApplicationFacade.FTE_PONG_HINT_OBJECT);
+        var heard = Listen(ApplicationFacade.FTE_PONG_HINT_OBJECT);
         Send(ApplicationFacade.FTE_PING_HINT_OBJECT, "module_goal");
         Send(ApplicationFacade.FTE_PING_HINT_OBJECT, "module_nowhere");
         Assert.Single(heard);
@@ -215,7 +215,7 @@ public class ToolBarTests : MainSceneTest
     public void GemsCountUpUnlessTheyHaveToWait()
     {
         ShowMenu();
-        Label gems = Bar.userGems.label;
+        var gems = Bar.userGems.label;
         SetGems(99);
         Assert.Equal("99", gems.Text);
         SetGems(1099);
@@ -256,7 +256,7 @@ public class ToolBarTests : MainSceneTest
 
     private void Tap(string tag)
     {
-        ViewObject button = Bar.FindToolBarItemByTag(tag)!.button.Object;
+        var button = Bar.FindToolBarItemByTag(tag)!.button.Object;
         button.Name = "button of " + tag;
         Game.Tap(button.Name);
     }

@@ -61,7 +61,7 @@ public class DisobedientPlayerTests : TutorialTest
 
     private void Answer(ConfirmDialogView question)
     {
-        foreach (PictureButton? button in new[] { question.buttonCancel, question.buttonOk })
+        foreach (var button in new[] { question.buttonCancel, question.buttonOk })
         {
             if (button == null || !Game.CanTouch(button.Object))
                 continue;

@@ -53,7 +53,7 @@ public class FirstLessonTests : TutorialTest
     {
         ComeHome();
         FirstLessonStops.Follow(Game, "351");
-        Box2 button = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget)!.highLightObj.Get<TouchBox>()!.ScreenBox;
+        var button = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget)!.highLightObj.Get<TouchBox>()!.ScreenBox;
 
         Game.Tap(new Vector2(button.Left + 0.05f * button.Width, button.Center.Y));
         Game.Step(2);
@@ -90,7 +90,7 @@ public class FirstLessonTests : TutorialTest
         ComeHome();
         FirstLessonStops.Follow(Game, "702");
 
-        FTEContentView card = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget)!;
+        var card = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget)!;
         Game.Tap(card.highLightObj);
         Game.Step(2);
 
@@ -109,7 +109,7 @@ public class FirstLessonTests : TutorialTest
         WaitForHome();
         FirstLessonStops.Follow(Game, "702");
 
-        ViewObject lit = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget)!.highLightObj;
+        var lit = World.Root.GetAll<FTEContentView>().Find(frame => frame.IsTarget)!.highLightObj;
         Assert.Equal(hero, lit.Get<UICardPageItem>()!.GetInnerData()!.id);
         FirstLessonStops.Follow(Game, InTheEditor);
     }
@@ -132,7 +132,7 @@ public class FirstLessonTests : TutorialTest
         FirstLessonStops.Follow(Game, "701");
         ChangePlayer(player => player.Give(Goods.Parse("2_16:20")));
         FirstLessonStops.Follow(Game, "702");
-        UICardPage cards = World.FindComponent<EnhanceView>()!.picker;
+        var cards = World.FindComponent<EnhanceView>()!.picker;
         int page = cards.GetCurPage();
 
         Pointer.Feed(World.FindComponent<FTEContentView>()!.TouchPoint, false);
@@ -177,7 +177,7 @@ public class FirstLessonTests : TutorialTest
         FirstLessonStops.Follow(Game, "701");
         ChangePlayer(player =>
         {
-            List<OwnedCard> cards = player.Section<CardCollection>().Cards;
+            var cards = player.Section<CardCollection>().Cards;
             switch (collection)
             {
                 case "no hero":

@@ -12,11 +12,11 @@ public class GuideBoxTests : ClientTest
     {
         Preferences.SetString(PlayerSettingsProxy.APP_LANG, language);
         GoHome();
-        FTEContextView view = World.Root.GetInChildren<FTEContextView>(hiddenToo: true)!;
+        var view = World.Root.GetInChildren<FTEContextView>(hiddenToo: true)!;
         view.SetActive(true);
-        Label text = view.guideText.Get<Label>()!;
+        var text = view.guideText.Get<Label>()!;
         List<string> tooLong = [];
-        foreach (FTEStepVO step in Model<FTEProxy>()!.configVO!.stages!.SelectMany(stage => stage.steps!)
+        foreach (var step in Model<FTEProxy>()!.configVO!.stages!.SelectMany(stage => stage.steps!)
             .Where(step => !string.IsNullOrEmpty(step.hintMsg)))
         {
             view.Reset();

@@ -9,7 +9,7 @@ public class TutorialDataTests
     public void AllThatStepsNameExists()
     {
         Host.Furnishing.Install();
-        FTEConfigVO config = Json.Read<FTEConfigVO>(Resources.Text("FTE/FTEConfig")!)!;
+        var config = Json.Read<FTEConfigVO>(Resources.Text("FTE/FTEConfig")!)!;
         List<FTEStepVO> steps = [.. config.stages!.SelectMany(stage => stage.steps!)];
         string[] texts =
         [
@@ -21,7 +21,7 @@ public class TutorialDataTests
             .. config.stages!.Select(stage => stage.serverData).Concat(steps.Select(step => step.serverData))
                 .SelectMany(files => files?.Values.SelectMany(names => names) ?? []),
         ];
-        IEnumerable<string> namesInAnswers = answers.SelectMany(name => Resources.Text("FTE/ServerData/" + name)!.Split('"'))
+        var namesInAnswers = answers.SelectMany(name => Resources.Text("FTE/ServerData/" + name)!.Split('"'))
             .Where(part => part.StartsWith('@'));
         texts = [.. texts, .. namesInAnswers.Select(key => key[1..])];
         foreach (string language in TextBook.Languages)

@@ -23,7 +23,7 @@ public class TutorialStageTests : TutorialTest
     public void HoweverAStageEndsTheServerAnswersAgain(string end, bool isSaved)
     {
         GoHome();
-        FTEStage stage = Add($"{{ \"stageID\": \"21\", \"save\": {(isSaved ? "true" : "false")}, {Answers}, \"steps\": [{Step}] }}");
+        var stage = Add($"{{ \"stageID\": \"21\", \"save\": {(isSaved ? "true" : "false")}, {Answers}, \"steps\": [{Step}] }}");
         if (end == "refused")
             Server.Trouble.Fail("UserService.completeFTE", 10331, times: 1);
 
@@ -49,8 +49,8 @@ public class TutorialStageTests : TutorialTest
     public void AStageWaitsUntilTheOtherIsOver()
     {
         GoHome();
-        FTEStage first = Add($"{{ \"stageID\": \"21\", \"steps\": [{Step}] }}");
-        FTEStage second = Add($"{{ \"stageID\": \"22\", \"steps\": [{Step.Replace("test_begin", "test_other")}] }}");
+        var first = Add($"{{ \"stageID\": \"21\", \"steps\": [{Step}] }}");
+        var second = Add($"{{ \"stageID\": \"22\", \"steps\": [{Step.Replace("test_begin", "test_other")}] }}");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_other");
         Assert.True(first.entered && !second.entered);
@@ -108,7 +108,7 @@ public class TutorialStageTests : TutorialTest
     public void TheBackKeyLeadsOutOfALesson(string answer)
     {
         GoHome();
-        FTEStage stage = Add($"{{ \"stageID\": \"21\", \"save\": true, \"gotoModuleWhenFinished\": \"module_inbox\", \"steps\": [{Step}] }}");
+        var stage = Add($"{{ \"stageID\": \"21\", \"save\": true, \"gotoModuleWhenFinished\": \"module_inbox\", \"steps\": [{Step}] }}");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
         Game.Key(Key.Escape);
         Game.WaitFor("Skip this lesson?");
@@ -125,7 +125,7 @@ public class TutorialStageTests : TutorialTest
     {
         GoHome();
         string later = Step.Replace("test_begin", "test_later").Replace("9001", "9002");
-        FTEStage stage = Add($"{{ \"stageID\": \"21\", \"steps\": [{Step}, {later}] }}");
+        var stage = Add($"{{ \"stageID\": \"21\", \"steps\": [{Step}, {later}] }}");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
         TapTwice("GuideTips");
         Open("module_inbox");
@@ -191,7 +191,7 @@ public class TutorialStageTests : TutorialTest
     public void TheTouchOnAFrameReachesWhatLiesInIt()
     {
         GoHome();
-        ViewObject thing = PutThing();
+        var thing = PutThing();
         float depth = thing.LocalPosition.Z;
         Add("""{ "stageID": "21", "steps": [{ "stepID": "9001", "triggerEvents": ["test_begin"], "hintObjectTag": "test_thing" }] }""");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
@@ -206,8 +206,8 @@ public class TutorialStageTests : TutorialTest
     public void WhatIsToBeDraggedGetsTheDrag()
     {
         GoHome();
-        Vector2 dragged = Vector2.Zero;
-        ViewObject thing = PutThing();
+        var dragged = Vector2.Zero;
+        var thing = PutThing();
         TouchEvents.Of(thing).Drag = (_, step) => dragged += step;
         Add("""
             { "stageID": "21", "steps": [{
@@ -227,14 +227,14 @@ public class TutorialStageTests : TutorialTest
     public void WordsGiveWayToATargetThatSlidesUnderThem()
     {
         GoHome();
-        ViewObject thing = PutThing();
+        var thing = PutThing();
         Add("""
             { "stageID": "21", "steps": [{
               "stepID": "9001", "triggerEvents": ["test_begin"], "hintMsg": "common.ok", "hintObjectTag": "test_thing",
               "tipsPos": [0, 230], "IsDraging": true, "dragDeltPos": [200, 0] }] }
             """);
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
-        ViewObject words = World.FindComponent<FTEContextView>()!.guide;
+        var words = World.FindComponent<FTEContextView>()!.guide;
         Game.Step(0.5f);
         float before = words.Position.Y;
 
@@ -267,7 +267,7 @@ public class TutorialStageTests : TutorialTest
 
     private FTEStage Add(string text)
     {
-        FTEStageVO description = Json.Read<FTEStageVO>(text)!;
+        var description = Json.Read<FTEStageVO>(text)!;
         if (description.serverData != null)
             description.stageServerData = new() { ["1"] = new() { ["GameService.getEventCenterInfo"] = "{}" } };
         var stage = new FTEStage(Tutorial, description) { active = true };

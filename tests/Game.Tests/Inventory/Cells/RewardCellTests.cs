@@ -5,7 +5,7 @@ public class RewardCellTests : ClientTest
     [Fact]
     public void ACellKeepsNothingOfWhatItShowedBefore()
     {
-        CommonReward cell = Make<CommonReward>();
+        var cell = Make<CommonReward>();
         int Stars() => cell.starts.Count(star => star.Active);
 
         // The downloaded icon is still on its way when the next reward comes.
@@ -34,7 +34,7 @@ public class RewardCellTests : ClientTest
     [InlineData("1_1:1,1_2:1,1_3:1", 2, "-60,0 60,0 0,-120")]
     public void AStripCentresEachLine(string rewards, int perLine, string places)
     {
-        RewardRoot strip = Make<RewardDetailsView>().rewardRoot;
+        var strip = Make<RewardDetailsView>().rewardRoot;
         strip.perLine = perLine;
         strip.SetRewards(RewardEntries.Of("3_4:1,3_5:1,3_6:1,1_4:1"));
         strip.SetReward(new WatchAdInfoVO { rewards = rewards });
@@ -46,7 +46,7 @@ public class RewardCellTests : ClientTest
     [Fact]
     public void TheMaterialSliderStaysBetweenWhatIsReachedAndWhatIsOwned()
     {
-        ProgressItem slider = Make<ProgressItem>();
+        var slider = Make<ProgressItem>();
         int used = -1;
         slider.onUpdateHandler = count => used = count;
         slider.InitContent(reached: 3, target: 10, owned: 4);

@@ -13,7 +13,7 @@ public class EquipmentScreenTests : ClientTest
     [Fact]
     public void WhatIsDraggedOnAndOffIsSavedOnTheWayHome()
     {
-        EquipmentFitView view = Enter();
+        var view = Enter();
         // Saving without leaving, as a way out that leads nowhere does, replaces the stored list.
         EquipmentProxy.Instance.RequestFitEquipments(ApplicationFacade.NOTIFICATION_FTE_EQUIPMENT_CLOSE_PREVIEW);
         Game.Step(1);
@@ -33,7 +33,7 @@ public class EquipmentScreenTests : ClientTest
     [Fact]
     public void WhatIsWornIsKeptWhenTheGameIsClosed()
     {
-        EquipmentFitView view = Enter();
+        var view = Enter();
         EquipmentStops.Carry(Game, 1, view.fitTableDetector);
         World.Quit();
         Web.Settle(TimeSpan.FromSeconds(1));
@@ -43,7 +43,7 @@ public class EquipmentScreenTests : ClientTest
     [Fact]
     public void WhatIsWornIsKeptWhenTheGemShopLeadsHome()
     {
-        EquipmentFitView view = Enter();
+        var view = Enter();
         EquipmentStops.Carry(Game, 1, view.fitTableDetector);
         Game.Tap("btnBuyMore");
         Game.WaitFor(() => World.FindComponent<PaymentPanelView>() != null);
@@ -58,7 +58,7 @@ public class EquipmentScreenTests : ClientTest
     [Fact]
     public void AfterTheRefusalOfAPieceThatAnotherWindowHasResolvedTheScreenCanBeLeft()
     {
-        EquipmentFitView view = Enter();
+        var view = Enter();
         EquipmentStops.Carry(Game, 1, view.fitTableDetector);
         ChangePlayer(player => player.Section<Armoury>().Pieces.RemoveAll(piece => piece.Gid == 1));
         Game.Key(Key.Escape);
@@ -75,7 +75,7 @@ public class EquipmentScreenTests : ClientTest
     [Fact]
     public void WhatIsNeverStoredHoldsThePlayerOnce()
     {
-        EquipmentFitView view = Enter();
+        var view = Enter();
         EquipmentStops.Carry(Game, 1, view.fitTableDetector);
         Server.Trouble.Fail("EquipmentService.upPartyEquip", ServerErrorCode.NOT_STORED);
         Leave();
@@ -110,10 +110,10 @@ public class EquipmentScreenTests : ClientTest
     [Fact]
     public void ALevelIsFilledInTwoStepsAndTheEquipmentScreenShowsIt()
     {
-        EquipmentFitView fitting = Enter();
+        var fitting = Enter();
         Send(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_FROM_FIT);
         Game.WaitFor("Upgrade equipment");
-        EquipmentUpgradeView view = World.Root.GetAll<EquipmentUpgradeView>()[0];
+        var view = World.Root.GetAll<EquipmentUpgradeView>()[0];
         EquipmentStops.Carry(Game, 6, view.fitTableDetector);
         Assert.False(view.upgradeBtn.isEnabled);
 
@@ -141,7 +141,7 @@ public class EquipmentScreenTests : ClientTest
         Enter();
         Send(ApplicationFacade.MODULE_EQUIPMENT_UPGRADE_FROM_FIT);
         Game.WaitFor("Upgrade equipment");
-        EquipmentUpgradeView view = World.Root.GetAll<EquipmentUpgradeView>()[0];
+        var view = World.Root.GetAll<EquipmentUpgradeView>()[0];
         EquipmentStops.Carry(Game, 6, view.fitTableDetector);
         Game.Drag(view.commonProgress.sliProgress, new Vector2(60, 0));
         int chosen = view.commonProgress.ItemUsed;
@@ -158,7 +158,7 @@ public class EquipmentScreenTests : ClientTest
         Enter(player => player.Section<Armoury>()[2].Level = 2);
         Send(ApplicationFacade.MODULE_EQUIPMENT_RESOLVE_FROM_FIT);
         Game.WaitFor("Decompose equipment");
-        EquipmentResolveView view = World.Root.GetAll<EquipmentResolveView>()[0];
+        var view = World.Root.GetAll<EquipmentResolveView>()[0];
         Assert.DoesNotContain(World.Root.GetAll<StorageItem>(), slot => slot.data?.gid == 5);
         EquipmentStops.Carry(Game, 1, view.tray.area);
         EquipmentStops.Carry(Game, 2, view.tray.area);
@@ -178,7 +178,7 @@ public class EquipmentScreenTests : ClientTest
     [Fact]
     public void ASacrificeBringsWhatWasPromisedEvenWhenLeftByTheBackKeyAndACleanUpTakesItAway()
     {
-        EquipmentFitView view = Enter(player => player.Section<Armoury>()[5].Level = 5);
+        var view = Enter(player => player.Section<Armoury>()[5].Level = 5);
         Game.Tap("OpenSacrifice");
         Game.Step(1);
         Assert.Equal("38", World.Root.GetAll<EquipmentSacrifyAttriChanged>()[0].mNextResistanceValue.Text);

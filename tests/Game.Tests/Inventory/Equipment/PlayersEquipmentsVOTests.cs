@@ -13,7 +13,7 @@ public class PlayersEquipmentsVOTests
     [InlineData(false, new EquipmentSortKey[0], new[] { 1, 2, 3, 4, 5 })]
     public void SortsByTheFirstKeyThatTellsPiecesApart(bool ascending, EquipmentSortKey[] keys, int[] expected)
     {
-        PlayersEquipmentsVO owned = Owned(
+        var owned = Owned(
             Piece(5, EP_Helmet, star: 1),
             Piece(4, EP_Accessory, star: 1),
             Piece(3, EP_Boot, star: 1),
@@ -30,7 +30,7 @@ public class PlayersEquipmentsVOTests
     {
         EquipmentData old = Piece(1, EP_Helmet, fitted: true), boot = Piece(2, EP_Boot, fitted: true), helmet = Piece(3, EP_Helmet);
         helmet.slot = 4;
-        PlayersEquipmentsVO owned = Owned(old, boot, helmet);
+        var owned = Owned(old, boot, helmet);
 
         owned.SetFittedEquipment(3, true, bNeedSort: true);
         Assert.Equal([false, true, true], owned.equips!.Select(piece => piece.IsFitted(1)));
@@ -43,11 +43,11 @@ public class PlayersEquipmentsVOTests
     [Fact]
     public void ResolvingNotesTheMaterialGainedAndForgetsThePiecesThatAreGone()
     {
-        PlayersEquipmentsVO owned = Owned(Piece(1, EP_Helmet, fitted: true), Piece(2, EP_Boot));
+        var owned = Owned(Piece(1, EP_Helmet, fitted: true), Piece(2, EP_Boot));
         owned.RawMaterialA = 10;
         owned.RawMaterialB = 3;
 
-        PlayersEquipmentsVO reply = Owned(Piece(2, EP_Boot));
+        var reply = Owned(Piece(2, EP_Boot));
         reply.RawMaterialA = 25;
         reply.RawMaterialB = 3;
         owned.ResolveEquipment(reply);

@@ -28,11 +28,11 @@ public class GiftChestTests : ClientTest
     {
         GoHome();
         int finished = 0;
-        GiftVO first = Gift("1_2:1");
+        var first = Gift("1_2:1");
         first.body = "gift.special.text";
         Send(ApplicationFacade.MODULE_HOME_SEPECIAL_GIFTS, new SpecialGiftsVO { giftList = [first, Gift("1_1:1")] });
         Game.Step(1);
-        GiftVO third = Gift("1_1:2");
+        var third = Gift("1_1:2");
         third.OnFinished = () => finished++;
         third.Show("home.event.10");
 

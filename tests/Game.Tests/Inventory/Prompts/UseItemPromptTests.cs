@@ -56,7 +56,7 @@ public class UseItemPromptTests : ClientTest
     public void WhoCannotPayForAllUnitsGoesToTheGemShopFirst()
     {
         BeTired(teas: 0, gems: 0);
-        UseItemConfirmationVO tickets = Request("tickets", Ticket, usesItem: false);
+        var tickets = Request("tickets", Ticket, usesItem: false);
         tickets.ignoreHave = tickets.bForceConfirm = true;
         tickets.Ask();
         Game.Tap("Buy");
@@ -73,7 +73,7 @@ public class UseItemPromptTests : ClientTest
         Request("tea", Tea).Ask();
         Game.Tap("Use");
 
-        UseItemConfirmationVO second = Request("ticket", Ticket, usesItem: false);
+        var second = Request("ticket", Ticket, usesItem: false);
         second.bForceConfirm = true;
         second.Ask();
         Game.WaitFor(() => answers.Count > 0);

@@ -21,7 +21,7 @@ public class ItemStringTests
     [Fact]
     public void MergingSumsInOrderAndLeavesTheRecordsAlone()
     {
-        List<BaseItemVO> items = ItemHelper.ConvertToBaseItemVoArray("1_33:2,3_33:100,1_33:3,")!;
+        var items = ItemHelper.ConvertToBaseItemVoArray("1_33:2,3_33:100,1_33:3,")!;
 
         Assert.Equal("1_33:5 3_33:100", string.Join(' ', ItemHelper.MergeBaseItemArray(items)!));
         Assert.Equal("1_33:2 3_33:100 1_33:3", string.Join(' ', items));

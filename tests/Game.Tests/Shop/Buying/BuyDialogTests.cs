@@ -62,7 +62,7 @@ public class BuyDialogTests : ClientTest
     public void WhoCannotPayInGoldIsTold()
     {
         GoHome();
-        ItemVO stone = Items.FindItem(Stone)!;
+        var stone = Items.FindItem(Stone)!;
         stone.normalCost = "gold:3000000";
         stone.FixData();
         Offer(new BuyMultiItemMessageVO(Stone));
@@ -79,7 +79,7 @@ public class BuyDialogTests : ClientTest
     public void ALimitCapsTheCount(int bought, int count, bool canBuy)
     {
         GoHome();
-        ItemVO stone = Items.FindItem(Stone)!;
+        var stone = Items.FindItem(Stone)!;
         (stone.bought, stone.purchaselimit) = (bought, 5);
         Offer(new BuyMultiItemMessageVO(Stone, 7));
 
@@ -90,7 +90,7 @@ public class BuyDialogTests : ClientTest
     public void ThePriceRisesWhenTheDiscountEnds()
     {
         GoHome();
-        ItemVO stone = Items.FindItem(Stone)!;
+        var stone = Items.FindItem(Stone)!;
         (stone.discount, stone.discountCountdown) = (9, 5);
         stone.FixData();
         Offer(new BuyMultiItemMessageVO(Stone, 2));
@@ -105,7 +105,7 @@ public class BuyDialogTests : ClientTest
     {
         GoHome();
         Items.FindItem(ItemProxy.BOSSTOKEN_ID)!.itemCount = 20;
-        BuyItemView box = MainContainer.instance!.AddView("Views/BuyItemView", isShown: false)!.Get<BuyItemView>()!;
+        var box = MainContainer.instance!.AddView("Views/BuyItemView", isShown: false)!.Get<BuyItemView>()!;
         List<int> counts = [];
         box.OnBuyClick += counts.Add;
         box.SetContent(RewardEntries.Of("1_3:2")[0], 1, ItemSellView.ITEM_SALE);

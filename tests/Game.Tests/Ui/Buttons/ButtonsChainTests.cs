@@ -24,7 +24,7 @@ public class ButtonsChainTests : UiTest
     [Fact]
     public void TheChainIsAsLongAsItsButtonsNeedAndOpensByItself()
     {
-        ViewObject buttons = chain.Object.Find("__CLIP_PANEL/__BODY/__ATTACHED_BUTTONS")!;
+        var buttons = chain.Object.Find("__CLIP_PANEL/__BODY/__ATTACHED_BUTTONS")!;
         Assert.Equal([130, 220, 310], buttons.Children.Select(button => button.LocalPosition.X));
         Assert.Equal(350, chain.ChainLength);
         Assert.Equal(EButtonsChainStatus.EBCS_Closed, chain.Status);
@@ -55,7 +55,7 @@ public class ButtonsChainTests : UiTest
     [Fact]
     public void AButtonAddedToAClosedChainStaysHidden()
     {
-        chain.AttachButtonPrefab(new ViewObject("New"), out ViewObject button, true);
+        chain.AttachButtonPrefab(new ViewObject("New"), out var button, true);
 
         Assert.Equal(400, button.LocalPosition.X);
         Assert.Equal(450, chain.ChainLength);

@@ -21,7 +21,7 @@ public class CountDownTests : UiTest
     [InlineData(61, "timeColorLimit='60' colorStr='[FF0000]'", "60")]
     public void TheTimeIsWrittenAsTheViewSays(float seconds, string settings, string text)
     {
-        (CountDown counter, Label label) = Make(settings);
+        var (counter, label) = Make(settings);
         counter.CountDownSecond = seconds;
         Host.Step();
 
@@ -33,7 +33,7 @@ public class CountDownTests : UiTest
     [InlineData(false)]
     public void TheEndIsToldOnceAndHidesTheLabelIfWanted(bool realTime)
     {
-        (CountDown counter, Label label) = Make($"bRealTime='{realTime}' bEndHide='true'");
+        var (counter, label) = Make($"bRealTime='{realTime}' bEndHide='true'");
         counter.SetCountDown(2, thing => told.Add(thing.Name));
         Host.Step(1.8f);
         Assert.Equal("0", label.Text);
@@ -50,7 +50,7 @@ public class CountDownTests : UiTest
     [Fact]
     public void ATimeThatEndsWhileTheMachineSleepsReadsNothingLeft()
     {
-        (CountDown counter, Label label) = Make("timeFormat='HOUR_MINUTE_SECOND'");
+        var (counter, label) = Make("timeFormat='HOUR_MINUTE_SECOND'");
         counter.CountDownSecond = 3600;
         Host.Step();
         Host.Time.PassTo(Host.Time.UtcNow.AddHours(10));
@@ -64,7 +64,7 @@ public class CountDownTests : UiTest
     [InlineData(-5)]
     public void ATimeThatIsOverRunsTheGivenActionAndNotTheOneBefore(float seconds)
     {
-        CountDown counter = Make().Counter;
+        var counter = Make().Counter;
         counter.SetCountDown(10, _ => told.Add("before"));
         counter.SetCountDown(seconds, _ => told.Add("given"));
         Host.Step(12);
@@ -75,7 +75,7 @@ public class CountDownTests : UiTest
     [Fact]
     public void AnActionMayStartTheNextTime()
     {
-        CountDown counter = Make().Counter;
+        var counter = Make().Counter;
         counter.SetCountDown(1, _ => counter.SetCountDown(1, _ => told.Add("second")));
         Host.Step(2.2f);
 

@@ -23,7 +23,7 @@ public class DeveloperToolTests : UiTest
     public void ReportsOfTheKeyboardReachInputAndScreen(string report, string heard)
     {
         var input = new Input();
-        ZenfoldInputMgr manager = ZenfoldInputMgr.getInstance();
+        var manager = ZenfoldInputMgr.getInstance();
         manager.currentHandler = input;
         manager.currentTarget = input;
         manager.nativeCallback(report);

@@ -61,7 +61,7 @@ public class ConfirmationTests : MainSceneTest
     [InlineData("Cancel", "callback False, sender False, cancel")]
     public void AnAnswerRunsItsCallbacksInOrderThoughOneAsksAgain(string button, string order)
     {
-        ConfirmationVO question = Ask("callback")
+        var question = Ask("callback")
             .SetOkClickHandler(() => answers.Add("ok"))
             .SetCancelClickHandler(() => answers.Add("cancel"))
             .SetConfirmCallBack((_, yes) => answers.Add($"sender {yes}"));
@@ -90,7 +90,7 @@ public class ConfirmationTests : MainSceneTest
     public void AReplacedQuestionLeavesNothingBehind()
     {
         Ask("first").ShowConfirmView();
-        ConfirmationVO second = Ask("second");
+        var second = Ask("second");
         second.IgnoreMask = true;
         second.ShowConfirmView();
         Game.Tap("OK");
@@ -112,14 +112,14 @@ public class ConfirmationTests : MainSceneTest
     [Fact]
     public void WhatLiesBehindAMessageWaitsForItThoughItStaysBright()
     {
-        TouchBox window = new ViewObject("Window", Container.RootPanel.Object)
+        var window = new ViewObject("Window", Container.RootPanel.Object)
         {
             LocalPosition = new(Screen.Width / 2f, -Screen.Height / 2f, -410),
         }.Add<TouchBox>();
         window.Size = new(Screen.Width, Screen.Height, 0);
         Assert.True(Game.CanTouch(window.Object));
 
-        ConfirmationVO message = Ask("No such hero", ConfirmationVO.BUTTON_OK);
+        var message = Ask("No such hero", ConfirmationVO.BUTTON_OK);
         message.IgnoreMask = true;
         message.ShowConfirmView();
         Game.Step();
@@ -131,7 +131,7 @@ public class ConfirmationTests : MainSceneTest
     [Fact]
     public void AListenerHearsOnlyTheShowingThatItWasAddedTo()
     {
-        ConfirmationVO message = ConfirmationExtension.SimpleConfirmation.SetInnerString("No such friend");
+        var message = ConfirmationExtension.SimpleConfirmation.SetInnerString("No such friend");
         message.ShowConfirmView();
         Send("listener_confirmation", new ConfirmCallback(yes => answers.Add($"heard {yes}")));
         Game.Tap("OK");
@@ -149,7 +149,7 @@ public class ConfirmationTests : MainSceneTest
         Game.Step();
         string before = Layout();
 
-        ConfirmationVO large = Ask(text);
+        var large = Ask(text);
         large.frameType = 1;
         large.ShowConfirmView();
         Game.Step();
@@ -168,7 +168,7 @@ public class ConfirmationTests : MainSceneTest
     [Fact]
     public void TheWishNotToBeAskedIsToldOnceAndStartsAnew()
     {
-        ConfirmationVO question = Ask("spend?").SetShowToggle(true)
+        var question = Ask("spend?").SetShowToggle(true)
             .SetConfirmCallBack((view, _) => answers.Add($"ticked {((ConfirmDialogView)view).IsToggleChecked}"));
         question.ShowConfirmView();
         Game.Tap("ToggleButton_Circle");

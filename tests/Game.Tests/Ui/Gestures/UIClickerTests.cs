@@ -99,7 +99,7 @@ public class UIClickerTests : UiTest
     [Fact]
     public void ADraggedObjectLiesWhereTheFingerHoldsIt()
     {
-        Box2 target = Box2.Around(new Vector2(1, 0), new Vector2(0.2f));
+        var target = Box2.Around(new Vector2(1, 0), new Vector2(0.2f));
         Assert.False(clicker.IsIntersects(target));
 
         Step(Middle, true);

@@ -7,7 +7,7 @@ public class CentringListTests : UiTest
     [Fact]
     public void AfterADragTheNearestEntryStandsInTheMiddleAndIsTold()
     {
-        CentreOnChild list = ShowList<CentreOnChild>(12);
+        var list = ShowList<CentreOnChild>(12);
         var told = list.Object.Parent!.Add<Listener>();
         list.MsgTarget = told.Object;
         list.FunName = nameof(Listener.Hear);
@@ -23,7 +23,7 @@ public class CentringListTests : UiTest
     [Fact]
     public void AnEntryIsCentredByItsNumberIfThereIsOne()
     {
-        CentreOnChild list = ShowList<CentreOnChild>(12);
+        var list = ShowList<CentreOnChild>(12);
 
         list.MoveIndex(7);
         Host.Step(2);
@@ -39,7 +39,7 @@ public class CentringListTests : UiTest
     [InlineData(9, 0, 1)]
     public void AShortListIsCentredAsAWhole(int count, float expected, int entry)
     {
-        CentreOnChildEx list = ShowList<CentreOnChildEx>(count);
+        var list = ShowList<CentreOnChildEx>(count);
         Host.Step(2);
 
         Assert.Equal(expected, MiddleOf(list.Object.Children[entry]), 1f);

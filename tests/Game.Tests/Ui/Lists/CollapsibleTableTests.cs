@@ -23,7 +23,7 @@ public class CollapsibleTableTests : UiTest
         // Also while the content glides on, and after it came to rest.
         for (int i = 0; i < 60; i++)
         {
-            Vector3 body = PanelOf(CollapsibleTable.ETablePart.BottomRight).LocalPosition;
+            var body = PanelOf(CollapsibleTable.ETablePart.BottomRight).LocalPosition;
             Assert.Equal(sideways, body.X < -30);
             Assert.Equal(upAndDown, body.Y > 25);
             Assert.Equal(new Vector3(body.X, 0, 0), PanelOf(CollapsibleTable.ETablePart.TopRight).LocalPosition);
@@ -61,7 +61,7 @@ public class CollapsibleTableTests : UiTest
         Assert.Equal(["r0c0"], CellsOf(CollapsibleTable.ETablePart.TopLeft));
 
         // Short of a width and of the last cells, as a careless reply may be.
-        CollapsibleTableConfiguration small = Content(3, 3);
+        var small = Content(3, 3);
         small.CellWidth = [100, 50];
         small.FieldsConfigurations = small.FieldsConfigurations[..7];
         table.SetContent(small);

@@ -35,7 +35,7 @@ public class GridTests : UiTest
               <cut field="hline" of="bar_gold"/>
             </DGrid>
             """);
-        ViewObject[] header = Cells(3);
+        var header = Cells(3);
         grid.cells = header;
         grid.FillDGrid(3, 100, 2, 40, Cells(6));
         grid.Reposition();
@@ -124,7 +124,7 @@ public class GridTests : UiTest
               <CircleScrollPanel field="scrollPanel"><group size="300 300" touch="true"><with.CircleScrollContent/></group></CircleScrollPanel>
             </CircleScrollList>
             """);
-        foreach (ViewObject item in Cells(14))
+        foreach (var item in Cells(14))
             circle.AddItem(item);
         circle.Layout();
         Assert.Equal(100, circle.itemsList[3].LocalPosition.X, 0.01f);
@@ -150,7 +150,7 @@ public class GridTests : UiTest
     private static ViewObject[] Cells(int count) => [.. Enumerable.Range(0, count).Select(_ =>
     {
         var cell = new ViewObject("Cell");
-        Sprite ground = new ViewObject("Ground", cell) { LocalScale = new Vector3(80, 40, 1) }.Add<Sprite>();
+        var ground = new ViewObject("Ground", cell) { LocalScale = new Vector3(80, 40, 1) }.Add<Sprite>();
         ground.SpriteName = "row";
         ground.Pivot = Pivot.TopLeft;
         return cell;

@@ -141,7 +141,7 @@ public class RecyclingListTests : UiTest
 
         // What is added afterwards doesn't know of the shift.
         GoTo(100);
-        ViewObject last = list.ItemList.Single(row => filled[row] == 100);
+        var last = list.ItemList.Single(row => filled[row] == 100);
         Assert.Equal(-20 - 100 * 40, last.LocalPosition.Y);
     }
 
@@ -171,7 +171,7 @@ public class RecyclingListTests : UiTest
     public void TheScrollBarLeadsWhileItIsHeld()
     {
         Show(10_000);
-        Vector2 track = Pointer.Camera!.ToScreen(list.mScrollBar!.Position);
+        var track = Pointer.Camera!.ToScreen(list.mScrollBar!.Position);
 
         Host.Drag(track + new Vector2(0, 90), new Vector2(0, -90));
 
@@ -236,9 +236,9 @@ public class RecyclingListTests : UiTest
 
     private void AssertWindowIsFull(float gap = 0)
     {
-        Box2 window = Panel.ClipBox;
+        var window = Panel.ClipBox;
         float end = window.Top;
-        foreach (Box2 row in Shown().Select(row => Bounds.Of(row, Panel.Object)).Where(row => row.Overlaps(window)))
+        foreach (var row in Shown().Select(row => Bounds.Of(row, Panel.Object)).Where(row => row.Overlaps(window)))
         {
             Assert.True(row.Top >= end - gap - 0.5f, $"Nothing between {end} and {row.Top} at {Panel.LocalPosition.Y}");
             end = row.Bottom;

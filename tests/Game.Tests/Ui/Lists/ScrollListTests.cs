@@ -9,14 +9,14 @@ public class ScrollListTests : UiTest
     {
         var list = Show<DScrollList>("""<DScrollList size="200 200" itemSpace="5"><scroll size="100%"/></DScrollList>""");
         ViewObject[] items = [Item(30), Item(50), Item(20), Item(40)];
-        foreach (ViewObject item in items)
+        foreach (var item in items)
             list.AddItem(item);
         items[1].Active = false;
         list.ItemsAutoLayout();
         Assert.Equal([85, 55, 20], Middles());
 
         items[1].Active = true;
-        ViewObject? taken = list.RemoveItemAt(0, destroy: false);
+        var taken = list.RemoveItemAt(0, destroy: false);
         Assert.Same(items[0], taken);
         Assert.Equal([75, 35, 0], Middles());
 
@@ -60,7 +60,7 @@ public class ScrollListTests : UiTest
     [InlineData(99, 9)] // the last one, not a way without end
     public void TheAskedItemComesToTheFocus(int asked, int expected)
     {
-        HScrollListFocus list = ShowTrack();
+        var list = ShowTrack();
         var heard = new List<ViewObject>();
         list.focusCallback = heard.Add;
 
@@ -80,7 +80,7 @@ public class ScrollListTests : UiTest
     [Fact]
     public void ADragLeadsToAnotherItemButTheAskedOneComesBack()
     {
-        HScrollListFocus list = ShowTrack();
+        var list = ShowTrack();
         Host.Step(1);
 
         Host.Drag(Middle + new Vector2(80, 0), new Vector2(-160, 0));

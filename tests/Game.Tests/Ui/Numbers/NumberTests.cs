@@ -61,7 +61,7 @@ public class NumberTests : UiTest
         var number = Show<EXT_BounceNum>("<Label size='20'><with.EXT_BounceNum/></Label>");
         number.ResetTo(from);
         number.SetNumber(to, 2);
-        List<int> shown = Watch(number.Get<Label>()!, 75).ConvertAll(int.Parse);
+        var shown = Watch(number.Get<Label>()!, 75).ConvertAll(int.Parse);
 
         Assert.All(shown, value => Assert.InRange(value, Math.Min(from, to), Math.Max(from, to)));
         Assert.NotEqual(to, shown[50]);
@@ -72,7 +72,7 @@ public class NumberTests : UiTest
     public void ATextIsTypedWithItsLineBreaksAndEndsWithItsColours()
     {
         var writer = Show<EXT_PrintWriter>("<Label size='20' lineWidth='120'><with.EXT_PrintWriter/></Label>");
-        Label label = writer.Get<Label>()!;
+        var label = writer.Get<Label>()!;
         const string text = "A light [FF0000]behind[-] the gate";
         writer.SetText(text);
         Assert.Equal("", label.Text);

@@ -41,7 +41,7 @@ public class PickerTests : UiTest
         Host.Tap("PlusButton");
         Assert.Equal(1, picker.CurrentValue);
 
-        Vector2 plus = Pointer.Position;
+        var plus = Pointer.Position;
         int first = Hold(1);
         int second = Hold(2);
         Assert.True(first > 15, $"only {first}");

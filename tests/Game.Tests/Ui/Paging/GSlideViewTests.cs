@@ -42,7 +42,7 @@ public class GSlideViewTests : UiTest
     [InlineData(First, -60, 40, 30)]
     public void ASwipeTurnsThePageWhenItIsLongOrEndsQuickly(string expected, params int[] finger)
     {
-        Vector2 from = Middle;
+        var from = Middle;
         Pointer.Feed(from, true);
         Host.Step();
         // The first two step lengths would be flicks, so the long ways are walked.
@@ -61,7 +61,7 @@ public class GSlideViewTests : UiTest
     [Fact]
     public void ADotLeadsToItsPage()
     {
-        PDotItem[] dots = view.dotContainer!.Object.GetAll<PDotItem>().ToArray();
+        var dots = view.dotContainer!.Object.GetAll<PDotItem>().ToArray();
         Assert.Equal(3, dots.Length);
 
         Host.Tap(Pointer.Camera!.ToScreen(dots[2].Position));

@@ -12,7 +12,7 @@ public class PagesIndicatorTests : UiTest
         indicator.Init(pages, indicator.Object, null, 8, showScroll);
         indicator.SetPage(20);
 
-        List<Sprite> icons = indicator.Object.GetAll<Sprite>().FindAll(sprite => sprite.Object.Name == "_ICON_");
+        var icons = indicator.Object.GetAll<Sprite>().FindAll(sprite => sprite.Object.Name == "_ICON_");
         Assert.Equal(marks, icons.Count);
         Assert.Equal(marks - 1, icons.FindIndex(icon => icon.Alpha == 1));
         Assert.Equal(hasBar, indicator.GetInChildren<ScrollBar>() != null);

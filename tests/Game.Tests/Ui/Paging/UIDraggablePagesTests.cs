@@ -13,7 +13,7 @@ public class UIDraggablePagesTests : UiTest
     [Fact]
     public void ViewsThatFallBehindAreUsedAgain()
     {
-        UIDraggablePages pages = ShowPages(count: 10);
+        var pages = ShowPages(count: 10);
         pages.SetCurrentPage(4);
         filled.Clear();
 
@@ -30,7 +30,7 @@ public class UIDraggablePagesTests : UiTest
     [InlineData(9, 4)]
     public void OutsideTheNearestPageIsShown(int asked, int shown)
     {
-        UIDraggablePages pages = ShowPages(count: 5);
+        var pages = ShowPages(count: 5);
 
         pages.SetCurrentPage(asked);
 
@@ -48,7 +48,7 @@ public class UIDraggablePagesTests : UiTest
     [InlineData(4, -80, 0, 4)]
     public void ADragSettlesOnAPage(int from, float x, float y, int expected)
     {
-        UIDraggablePages pages = ShowPages(count: 5, size: 50);
+        var pages = ShowPages(count: 5, size: 50);
         pages.SetCurrentPage(from);
         Frames(10);
 
@@ -62,7 +62,7 @@ public class UIDraggablePagesTests : UiTest
     [Fact]
     public void PagesFollowTheFingerButNotBeyondTheirEnds()
     {
-        UIDraggablePages pages = ShowPages(count: 5);
+        var pages = ShowPages(count: 5);
         Frames(10);
 
         Move(0, -25, -60);
@@ -79,7 +79,7 @@ public class UIDraggablePagesTests : UiTest
     [Fact]
     public void FewerPagesLeadBackToTheLastOne()
     {
-        UIDraggablePages pages = ShowPages(count: 5);
+        var pages = ShowPages(count: 5);
         pages.SetCurrentPage(4);
 
         pages.SetMaxPageNum(3);
@@ -96,7 +96,7 @@ public class UIDraggablePagesTests : UiTest
     [InlineData(1)]
     public void PagesThatGoUnderTheFingerLeaveNothingToSettleOn(int left)
     {
-        UIDraggablePages pages = ShowPages(count: 5);
+        var pages = ShowPages(count: 5);
         pages.SetCurrentPage(4);
         Frames(10);
 
@@ -116,9 +116,9 @@ public class UIDraggablePagesTests : UiTest
         Host.Step(0.3f);
         Assert.Contains("Page 3", Host.Texts);
 
-        Sprite[] marks = Marks;
+        var marks = Marks;
         Assert.Equal([0, 0, 1, 0, 0], marks.Select(mark => mark.Alpha));
-        Vector2 last = Pointer.Camera!.ToScreen(marks[4].Position);
+        var last = Pointer.Camera!.ToScreen(marks[4].Position);
         Host.Tap(last);
         Host.Step(0.3f);
 

@@ -48,7 +48,7 @@ public class LayoutHelperTests : UiTest
 
         anchor.Reanchor();
 
-        Vector2 place = Pointer.Camera!.ToScreen(anchor.Position) - Middle;
+        var place = Pointer.Camera!.ToScreen(anchor.Position) - Middle;
         Assert.Equal((x, y), (MathF.Round(place.X), MathF.Round(place.Y)));
     }
 

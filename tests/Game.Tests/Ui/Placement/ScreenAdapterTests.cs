@@ -20,16 +20,16 @@ public class ScreenAdapterTests : IDisposable
     [InlineData(1559, 720, "0 0, 779 0, 1559 0, 0 -360, 779 -360, 1559 -360, 0 -720, 779 -720, 1559 -720")]
     public void NinePointsLieOnTheScreenWhateverIsAroundTheObject(int width, int height, string expected)
     {
-        ScreenAdapter adapter = Show(
+        var adapter = Show(
             "<group at='30 -40'><group at='5 5'><group><with.ScreenAdapter enableOffset='true'/></group></group></group>", width, height);
 
         var points = new List<string>();
-        foreach (Adapter_Layout layout in Enum.GetValues<Adapter_Layout>())
+        foreach (var layout in Enum.GetValues<Adapter_Layout>())
         {
             adapter.layout = layout;
             adapter.ReAdjust();
             host.Step();
-            Vector3 place = adapter.Object.ToSpaceOf(adapter.GetInParents<UiRoot>()!.Anchor!, Vector3.Zero);
+            var place = adapter.Object.ToSpaceOf(adapter.GetInParents<UiRoot>()!.Anchor!, Vector3.Zero);
             points.Add($"{(int)MathF.Round(place.X)} {(int)MathF.Round(place.Y)}");
         }
 
@@ -44,7 +44,7 @@ public class ScreenAdapterTests : IDisposable
     [InlineData(400, true, 0.75f)]
     public void ScreensOfOtherShapesGetAnotherScale(int width, bool smaller, float expected)
     {
-        ScreenAdapter adapter = Show($"<group><with.ScreenAdapter enableScale='true' unifromMin='{(smaller ? "true" : "false")}'/></group>", width);
+        var adapter = Show($"<group><with.ScreenAdapter enableScale='true' unifromMin='{(smaller ? "true" : "false")}'/></group>", width);
         host.Step();
 
         Assert.Equal(new Vector3(expected), adapter.LocalScale);
@@ -55,7 +55,7 @@ public class ScreenAdapterTests : IDisposable
     [InlineData(40, 40, 1240)]
     public void WhatLiesAtTheSidesKeepsOutOfTheUnusableArea(float fixedInset, float left, float right)
     {
-        ScreenAdapter adapter = Show("<group><with.ScreenAdapter/></group>");
+        var adapter = Show("<group><with.ScreenAdapter/></group>");
         ScreenAdapter.safeAreaInset = 0.05f;
         adapter.fixedSafeAreaInset = fixedInset;
 
@@ -67,7 +67,7 @@ public class ScreenAdapterTests : IDisposable
     [Fact]
     public void AWindowAndTheEndsOfATweenFollowTheScreen()
     {
-        ScreenAdapter adapter = Show("""
+        var adapter = Show("""
             <Panel clip="Hard">
               <with.TweenPosition/>
               <with.ScreenAdapter enableClip="true" clipLayout="Center" clipPercent="0.5 1" clipOffset="0 -20" enableTween="true"
@@ -85,7 +85,7 @@ public class ScreenAdapterTests : IDisposable
         host.Dispose();
         host = new GameHost(new HostOptions { Width = width, Height = height });
         var problems = new List<ViewProblem>();
-        ViewObject template = ViewReader.Read("Test.xml", view, problems)!;
+        var template = ViewReader.Read("Test.xml", view, problems)!;
         Assert.Empty(problems);
         return ViewScene.Show(template).GetInChildren<ScreenAdapter>()!;
     }

@@ -19,7 +19,7 @@ public class TabTests : UiTest
     public void ADisabledTabTakesNoTouchesUntilItIsBack()
     {
         var list = Show<UITabList>("<group><with.UITabList/><markedTab text='A'/></group>");
-        UITab tab = list.Object.GetAll<UITab>()[0];
+        var tab = list.Object.GetAll<UITab>()[0];
         string look = tab.sp_normal.SpriteName;
         list.DisableTab(0, true);
         list.DisableTab(5, true);
@@ -39,7 +39,7 @@ public class TabTests : UiTest
               <violetButton id="c" text="C"><with.SwitchTabItem/></violetButton>
             </group>
             """);
-        foreach (SwitchTabItem tab in tabs.TabItems)
+        foreach (var tab in tabs.TabItems)
             tab.TabsContainer = tabs;
 
         Host.Tap("B");

@@ -9,7 +9,7 @@ public class EffectTests : UiTest
     [InlineData("Hard", "Foil_cover (AlphaClip)")]
     public void AFoiledCardHasOneShineOverAllOfIt(string clip, string shader)
     {
-        ViewObject card = Show<Panel>($"""
+        var card = Show<Panel>($"""
             <Panel clip="{clip}" size="500">
               <group name="Card"><Sprite spriteName="white" size="100 200" at="10 0"/><Sprite spriteName="white" size="20" at="70 0 -5"/></group>
             </Panel>
@@ -17,11 +17,11 @@ public class EffectTests : UiTest
 
         FoilCoverEffect.AddFoilCoverEffect(card);
         FoilCoverEffect.DeleteFoilCoverEffect(card);
-        FoilCoverEffect shine = FoilCoverEffect.AddFoilCoverEffect(card);
+        var shine = FoilCoverEffect.AddFoilCoverEffect(card);
 
         Assert.Equal([shine], card.GetAll<FoilCoverEffect>());
         Assert.Equal((new Vector3(20, 0, -5.1f), new Vector3(120, 200, 1)), (shine.LocalPosition, shine.LocalScale));
-        Material material = shine.Get<Picture>()!.Material!;
+        var material = shine.Get<Picture>()!.Material!;
         Assert.Equal((shader, 1), (material.Shader, material.GetFloat("_Switch")));
         shine.SwitchEffect(false);
         Assert.Equal(0, material.GetFloat("_Switch"));
@@ -72,9 +72,9 @@ public class EffectTests : UiTest
         ViewObject template = new("Sparks");
         template.Add<Particles>().SpriteName = "spark";
 
-        ViewObject[] made = WorldParticleManager.Instance.CreateParticle([template, template], false);
+        var made = WorldParticleManager.Instance.CreateParticle([template, template], false);
 
-        Camera camera = WorldParticleManager.Instance.particleCamera;
+        var camera = WorldParticleManager.Instance.particleCamera;
         Assert.Equal([false, false], made.Select(particles => particles.Active));
         Assert.All(made, particles => Assert.Equal(camera.LayerMask, 1 << particles.Layer));
         Assert.False(Pointer.IsLocked);
@@ -99,7 +99,7 @@ public class EffectTests : UiTest
     [Fact]
     public void OneTweenMovesAndScalesSeveralThingsFromWhereTheyAre()
     {
-        ViewObject group = Show<UniformTweenPosition>("""
+        var group = Show<UniformTweenPosition>("""
             <group>
               <group id="a" at="10 20"/><Sprite id="b" spriteName="white" size="40 20"/>
               <group>
@@ -112,7 +112,7 @@ public class EffectTests : UiTest
         group.Get<UniformTweenScale>()!.PlayForward();
         Host.Step(0.2f);
 
-        ViewObject parent = group.Parent!;
+        var parent = group.Parent!;
         Assert.Equal(new Vector3(10, 120, 0), parent.Find("a")!.LocalPosition);
         Assert.Equal(new Vector3(20, 10, 1), parent.Find("b")!.LocalScale);
     }

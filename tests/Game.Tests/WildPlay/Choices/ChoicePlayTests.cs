@@ -43,7 +43,7 @@ public class ChoicePlayTests
     [MemberData(nameof(Seeds))]
     public void WhatIsShownIsAskedFor(int seed)
     {
-        Stop start = Stop.Find(Places[seed % Places.Length])!;
+        var start = Stop.Find(Places[seed % Places.Length])!;
         var luck = new Random(seed);
         for (int left = Moves; left > 0;)
         {

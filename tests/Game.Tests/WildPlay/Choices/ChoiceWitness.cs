@@ -47,7 +47,7 @@ internal sealed class ChoiceWitness : IWebTransport, IDisposable
         foreach (string field in fields)
         {
             string sent = form[field]!;
-            Func<string, string>? read = ShownChoices.Readings.GetValueOrDefault((action, field))
+            var read = ShownChoices.Readings.GetValueOrDefault((action, field))
                 ?? ShownChoices.Readings.GetValueOrDefault((ShownChoices.AnyAction, field));
             string? shown = read?.Invoke(sent) ?? touches.Rows.Read(action, field);
             if (shown != null && shown != sent)

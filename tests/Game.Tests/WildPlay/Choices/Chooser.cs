@@ -66,7 +66,7 @@ internal sealed class Chooser(GameHost game, Random luck, WildPlayer player)
             1 => World.Root.GetAll<DropArea>().FirstOrDefault()?.area,
             _ => Any<StorageItem>(),
         };
-        Vector2 to = target?.Get<TouchBox>()?.ScreenBox.Center ?? new Vector2(luck.Next(Screen.Width), luck.Next(Screen.Height));
+        var to = target?.Get<TouchBox>()?.ScreenBox.Center ?? new Vector2(luck.Next(Screen.Width), luck.Next(Screen.Height));
         player.Note($"carry {Describe(thing)} to {(target == null ? to : Describe(target))}");
         game.Carry(thing, to);
     }

@@ -25,7 +25,7 @@ internal static partial class ShownChoices
     /// <summary>The boat's price tells how many rows are fused. Those in sight are among them when they are full.</summary>
     private static string Fusions(string sent)
     {
-        MagicBoatMergeView boat = Screen<MagicBoatMergeView>();
+        var boat = Screen<MagicBoatMergeView>();
         int[][] fusions = [.. Numbers(sent).Chunk(MagicBoatMergeView.mergeNeedCount)];
         int[][] inSight =
             [.. boat.rows.Where(row => row.Object.Shown).Select(CardsIn).Where(row => row.Length == MagicBoatMergeView.mergeNeedCount)];
@@ -37,7 +37,7 @@ internal static partial class ShownChoices
 
     private static string CardInProfile(string sent)
     {
-        CardBrowser profile = Screen<CardBrowser>();
+        var profile = Screen<CardBrowser>();
         string? name = DeckProxy.cardMap.GetValueOrDefault(Numbers(sent)[0])?.Name;
         return name == null || profile.lb_name.Text.Contains(name, StringComparison.Ordinal) ? Write(profile.data!.gid) : profile.lb_name.Text;
     }
@@ -53,7 +53,7 @@ internal static partial class ShownChoices
     private static string LotOnShow(string sent)
     {
         int id = Numbers(sent)[0];
-        DeckItemVO? lot = Screen<AuctionView>().cardPage.curItemsVo!.Select(item => item.data).FirstOrDefault(card => card?.gid == id);
+        var lot = Screen<AuctionView>().cardPage.curItemsVo!.Select(item => item.data).FirstOrDefault(card => card?.gid == id);
         return Fits(lot != null && lot.id == Screen<AuctionBidView>().card.mData?.id, sent);
     }
 
@@ -70,7 +70,7 @@ internal static partial class ShownChoices
 
     private static string StoneInTheLight(CardEmbedView embed)
     {
-        Vector2 light = embed.fuseHighlight.LocalPosition.AsVector2();
+        var light = embed.fuseHighlight.LocalPosition.AsVector2();
         int place = Array.FindIndex(embed.objFuseItems, item => item.LocalPosition.AsVector2() == light);
         return Write(GDSProxy.Instance.gdsVO!.fuseStone!.Values.OfType<GDS_FuseStone>().ElementAt(place).target_stone);
     }
@@ -96,7 +96,7 @@ internal static partial class ShownChoices
     /// <summary>The wheel war's editor shows one squad of one of its six groups.</summary>
     private static string SquadOnShow(string sent)
     {
-        IEnumerable<DeckItemVO?> squad = Screen<NewDeckEditPanelView>().storage.slotList.Select(slot => slot.data as DeckItemVO);
+        var squad = Screen<NewDeckEditPanelView>().storage.slotList.Select(slot => slot.data as DeckItemVO);
         string shown = string.Join(',', squad.Select(WheelWarPartyModifyVO.ParseDeck));
         return $",{sent.Replace('[', ',').Replace(']', ',')}".Contains($",{shown},", StringComparison.Ordinal) ? sent : shown;
     }

@@ -27,7 +27,7 @@ internal static partial class ShownChoices
     {
         if (Numbers(sent) is not [_, var id, _, var count])
             return sent;
-        QuestRewardNewVO? stack = Screen<InventoryGlobalView>().ItemPreviewObj.Data;
+        var stack = Screen<InventoryGlobalView>().ItemPreviewObj.Data;
         return Fits((stack?.card?.id ?? stack?.Thing?.subtype) == id && Count(picker) == Write(count), sent);
     }
 
@@ -42,7 +42,7 @@ internal static partial class ShownChoices
 
     private static string KeptOf(MiniGameTenDraw draw)
     {
-        List<MiniGameItems> rewards = draw.arr_items;
+        var rewards = draw.arr_items;
         return $"[{string.Join(',', Enumerable.Range(0, rewards.Count).Where(i => rewards[i] is { Data: not null, Marked: false }))}]";
     }
 
@@ -66,7 +66,7 @@ internal static partial class ShownChoices
 
     private static string PointsIn(int row)
     {
-        PointDispatchRowPush shown = Screen<PointDispatchView>().PointDispatchRows.GetAll<PointDispatchRowPush>(hiddenToo: true)[row];
+        var shown = Screen<PointDispatchView>().PointDispatchRows.GetAll<PointDispatchRowPush>(hiddenToo: true)[row];
         return Write(Numbers(shown.AdjustedPointsLabel.Text)[0] - Numbers(shown.InitialPointsLabel.Text)[0]);
     }
 
@@ -82,16 +82,16 @@ internal static partial class ShownChoices
     /// <summary>The view's answer names the time that it sends.</summary>
     private static string TickedTime(string sent)
     {
-        GuildBattleEntryView times = Screen<GuildBattleEntryView>();
-        Label ticked = times.mCheckboxList.Single(box => box.IsChecked).Object.GetAll<Label>(hiddenToo: true)[0];
+        var times = Screen<GuildBattleEntryView>();
+        var ticked = times.mCheckboxList.Single(box => box.IsChecked).Object.GetAll<Label>(hiddenToo: true)[0];
         return Fits(times.GetEnrollResultContent().Contains(ticked.Text, StringComparison.Ordinal), sent);
     }
 
     /// <summary>Of the three weapons, those that are bought and those that the player has the cards for are sent apart.</summary>
     private static string Weapons(string sent)
     {
-        SnowballFightModule fight = Screen<SnowballFightModule>();
-        ILookup<int, string> pictures = fight.Object.GetAll<SnowballSkillView>(hiddenToo: true)
+        var fight = Screen<SnowballFightModule>();
+        var pictures = fight.Object.GetAll<SnowballSkillView>(hiddenToo: true)
             .ToLookup(view => view.SkillVo.id, view => SnowballFightUtils.GetWeaponSpriteName(view.SkillVo.type));
         return Fits(Numbers(sent).Zip(fight.spr_skills).All(slot => IsDrawn(slot.First, slot.Second)), sent);
 

@@ -32,7 +32,7 @@ internal sealed class TouchedRows
 
     public void Note(ViewObject thing)
     {
-        foreach (((string Action, string Field) field, Func<ViewObject, int?> read) in Kinds)
+        foreach (var (field, read) in Kinds)
         {
             if (read(thing) is { } number)
                 touched[field] = number;

@@ -86,7 +86,7 @@ internal sealed class Touches : IDisposable
 
         Rows.Note(touched);
         List<string[]> rings = [];
-        for (ViewObject? place = touched; place != null && place.GetAll<ChatBar>(hiddenToo: true).Count == 0; place = place.Parent)
+        for (var place = touched; place != null && place.GetAll<ChatBar>(hiddenToo: true).Count == 0; place = place.Parent)
             rings.Add(TextsIn(place));
         touches.AddFirst([.. rings, TextsIn(World.Root)]);
         if (touches.Count > Remembered)

@@ -23,21 +23,21 @@ internal static class TrayCheck
 
     private static IEnumerable<string> WrongSlots()
     {
-        foreach (StorageItem_Card slot in World.Root.GetAll<StorageItem_Card>().Where(slot => slot.storage != null))
+        foreach (var slot in World.Root.GetAll<StorageItem_Card>().Where(slot => slot.storage != null))
         {
             int? drawn = slot.Card is { Object.Shown: true, mData: { } card } ? card.gid : null;
             if (drawn != slot.data?.gid)
                 yield return $"A slot of {slot.storage!.Object} draws card {drawn} and holds {slot.data?.gid}";
         }
 
-        foreach (StorageItem_Equipment slot in World.Root.GetAll<StorageItem_Equipment>().Where(slot => slot.storage != null))
+        foreach (var slot in World.Root.GetAll<StorageItem_Equipment>().Where(slot => slot.storage != null))
         {
             int? drawn = slot.equipment.Data?.Thing?.subtype, held = (slot.data as EquipmentData)?.subtype;
             if (drawn != held)
                 yield return $"A slot of {slot.storage!.Object} draws equipment {drawn} and holds {held}";
         }
 
-        foreach ((int part, StorageItem slot) in World.Root.GetAll<EquipmentFitView>().SelectMany(view => view.fitTable.slotList.Index()))
+        foreach ((int part, var slot) in World.Root.GetAll<EquipmentFitView>().SelectMany(view => view.fitTable.slotList.Index()))
         {
             if (slot.data is EquipmentData piece && (int)piece.part != part)
                 yield return $"The slot of {(EquipmentPart)part} holds the {piece.part} {piece.gid}";
@@ -47,9 +47,9 @@ internal static class TrayCheck
     /// <summary>A table with a list of contents shows a window of it.</summary>
     private static IEnumerable<string> WrongTables()
     {
-        foreach (StorageTable table in World.Root.GetAll<StorageTable>())
+        foreach (var table in World.Root.GetAll<StorageTable>())
         {
-            List<int> gids = table.GetDeckItemGidList();
+            var gids = table.GetDeckItemGidList();
             int[] shown = [.. table.slotList.Select(slot => slot.data?.gid).OfType<int>()];
             if (gids.Where(IsOwn).Distinct().Count() != gids.Count(IsOwn))
                 yield return $"{table.Object} has something twice: {string.Join(' ', gids)}";
@@ -60,7 +60,7 @@ internal static class TrayCheck
 
     private static IEnumerable<string> WrongMarks()
     {
-        ILookup<ViewObject, int> chosen = World.Root.GetAll<StorageTable>().Where(table => table.slotList is [StorageItem_Card, ..])
+        var chosen = World.Root.GetAll<StorageTable>().Where(table => table.slotList is [StorageItem_Card, ..])
             .SelectMany(table => ChosenIn(table).Select(gid => (Screen: ScreenOf(table.Object), Gid: gid)))
             .ToLookup(one => one.Screen, one => one.Gid);
         return from tile in World.Root.GetAll<UICardPageItem>()
@@ -96,7 +96,7 @@ internal static class TrayCheck
         ];
         if (grids.Length == 0)
             return [];
-        HashSet<int> owned = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards.Select(card => card.Gid).ToHashSet());
+        var owned = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards.Select(card => card.Gid).ToHashSet());
         return from tile in World.Root.GetAll<UICardPageItem>()
                where grids.Contains(tile.cardPage) && IsOnOffer(tile) && !owned.Contains(tile.GetInnerData()!.gid)
                select $"The player has no card {tile.GetInnerData()!.gid} any more, and a tile offers it";
@@ -115,7 +115,7 @@ internal static class TrayCheck
         int[] chosen = [.. trays.SelectMany(ChosenIn)];
         if (chosen.Length == 0)
             return [];
-        HashSet<int> locked = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards
+        var locked = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards
             .Where(card => card.IsLockedAt(turn.Now)).Select(card => card.Gid).ToHashSet());
         return chosen.Where(locked.Contains).Select(gid => $"The locked card {gid} is chosen to be given up");
     }

@@ -33,7 +33,7 @@ public class FreshPlayTests
 
     private static void Check(string place, int seed, Action<OpenedScreen, bool, Dictionary<string, string>> compare)
     {
-        Dictionary<string, string> stale = Play(isIdle: false);
+        var stale = Play(isIdle: false);
         // What is another one without them too, others have done, or it is by chance.
         if (stale.Count > 0)
             stale = stale.ExceptBy(Play(isIdle: true).Keys, label => label.Key).ToDictionary();
@@ -41,7 +41,7 @@ public class FreshPlayTests
 
         Dictionary<string, string> Play(bool isIdle)
         {
-            Stop start = Stop.Find(place)!;
+            var start = Stop.Find(place)!;
             Dictionary<string, string> found = [];
             Plays.Hold(start, visit =>
             {
@@ -61,7 +61,7 @@ public class FreshPlayTests
     {
         int taps = isIdle ? 0 : screen.Luck.Next(1, MostTaps);
         // What the first opening marks as seen is seen from the second on.
-        Look? before = screen.OpenAgain();
+        var before = screen.OpenAgain();
         for (int round = 0; round < Rounds && before != null; round++)
         {
             int asked = screen.Visit.Requests.Count();
@@ -70,9 +70,9 @@ public class FreshPlayTests
                 screen.Player.TapSomething();
             if (taps > 0 && screen.IsOnTop)
                 screen.VisitShop(buys: true);
-            Look? told = screen.Leave();
+            var told = screen.Leave();
             string[] requests = [.. screen.Visit.Requests.Skip(asked).OfType<string>()];
-            Look? afresh = told == null ? null : screen.Open();
+            var afresh = told == null ? null : screen.Open();
             if (told == null || afresh == null)
                 return;
             IReadOnlyDictionary<string, string> found = told.StaleSince(before, afresh);
@@ -103,13 +103,13 @@ public class FreshPlayTests
             if (!screen.Return())
                 return;
             screen.Player.TapSomething();
-            (string top, (string Path, int Place) target) = (Plays.Top, pressed);
-            Look told = screen.Read();
+            (string top, var target) = (Plays.Top, pressed);
+            var told = screen.Read();
             if (TapAfresh() is not { } afresh)
                 continue;
-            Dictionary<string, string> found = told.StaleSince(told, afresh);
+            var found = told.StaleSince(told, afresh);
             // What has changed again by then does so without the player.
-            Look? later = found.Count > 0 && !isIdle ? TapAfresh() : afresh;
+            var later = found.Count > 0 && !isIdle ? TapAfresh() : afresh;
             foreach ((string label, string texts) in found.Where(label => later?.Texts.SaysTheSame(label.Key, afresh.Texts) == true))
                 stale[label] = $"{texts}\n{screen.Player.Story}";
 
@@ -119,7 +119,7 @@ public class FreshPlayTests
                     || !screen.Visit.Game.CanTouch(same.Object))
                     return null;
                 screen.Visit.Game.Tap(same);
-                Look look = screen.Read();
+                var look = screen.Read();
                 return Plays.Top == top ? look : null;
             }
         }

@@ -9,7 +9,7 @@ internal sealed record Look(ScreenTexts Texts, string Cards)
 {
     public static Look At(Visit visit)
     {
-        List<OwnedCard> owned = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards);
+        var owned = visit.Ask(turn => turn.Other(visit.Uid).Section<CardCollection>().Cards);
         int[] shown = [.. World.Root.GetAll<Card>().Where(card => card.GetInParents<UICardPageItem>() == null).Select(card => card.mData?.gid ?? 0)];
         return new Look(ScreenTexts.Read(), string.Join(' ', owned.Where(card => shown.Contains(card.Gid)).Select(card => (card.Gid, card.Level))));
     }

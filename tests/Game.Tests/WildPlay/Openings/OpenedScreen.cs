@@ -31,7 +31,7 @@ internal sealed class OpenedScreen(Stop start, Visit visit, Random luck)
     /// <summary>
     /// Goes home by the back key, and tells what the screen said last on the way; null if it didn't come into sight or didn't let go.
     /// </summary>
-    public Look? Leave() => GoBack(ApplicationFacade.MODULE_HOME, out Look? told) ? told : null;
+    public Look? Leave() => GoBack(ApplicationFacade.MODULE_HOME, out var told) ? told : null;
 
     /// <summary>Null when there is no way any more.</summary>
     public Look? Open() => Plays.ComesBackTo(start, visit) ? Read() : null;

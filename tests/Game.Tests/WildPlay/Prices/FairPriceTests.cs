@@ -45,9 +45,9 @@ public class FairPriceTests
     [MemberData(nameof(Games))]
     public void WhatTheScreenNamesIsPaidAndArrives(string stop, int seed)
     {
-        Stop start = Stop.Find(stop)!;
+        var start = Stop.Find(stop)!;
         bool hasPlayed = false;
-        IReadOnlyList<string> interruptions = (start with { Way = Begin }).Walk(new TourOptions());
+        var interruptions = (start with { Way = Begin }).Walk(new TourOptions());
         Assert.True(hasPlayed, string.Join('\n', interruptions));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
 
@@ -104,7 +104,7 @@ public class FairPriceTests
     private void Check(WildPlayer player)
     {
         quietMoves = IsFighting() ? 0 : quietMoves + 1;
-        while (changes.TryDequeue(out Till.Change? change))
+        while (changes.TryDequeue(out var change))
         {
             if (IsToldElsewhere(change) || (change.Count < 0 ? IsPriced(change) : screens.Exists(screen => screen.Tells(change))))
                 continue;

@@ -27,7 +27,7 @@ internal sealed partial class ReadScreen
     {
         rows = [.. place.GetAll<TouchBox>().CountBy(box => box.Object.Path).Select(row => row.Value)];
         // Also what a list has half scrolled away. What stands around all screens names no price.
-        foreach ((Label label, Match number) in place.GetAll<Label>()
+        foreach (var (label, number) in place.GetAll<Label>()
             .Where(label => label.GetInParents<TopStatusBar>() == null && label.GetInParents<ABP>() == null
                 && label.GetInParents<ZFChatPanel>() == null)
             .SelectMany(label => Number().Matches(label.LaidOutText).Select(number => (label, number))))
@@ -50,8 +50,8 @@ internal sealed partial class ReadScreen
         if (thing.GetInParents<FTEContextView>() != null || thing.GetInParents<ToolBarTemplate>() != null)
             return Now();
         var group = new ReadScreen(thing.Object);
-        ViewObject allViews = MainContainer.instance!.RootPanel.Object;
-        for (ViewObject? place = thing.Object.Parent; group.numbers.Count == 0 && place != null && place != allViews; place = place.Parent)
+        var allViews = MainContainer.instance!.RootPanel.Object;
+        for (var place = thing.Object.Parent; group.numbers.Count == 0 && place != null && place != allViews; place = place.Parent)
             group = new ReadScreen(place);
         return group;
     }

@@ -30,10 +30,10 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
         await turn.WaitAsync(stop).ConfigureAwait(false);
         try
         {
-            Dictionary<string, int> before = Count();
-            WebAnswer answer = await server.Send(call, received, stop).ConfigureAwait(false);
-            NameValueCollection form = HttpUtility.ParseQueryString(Encoding.UTF8.GetString(call.Body));
-            Dictionary<string, int> after = Count();
+            var before = Count();
+            var answer = await server.Send(call, received, stop).ConfigureAwait(false);
+            var form = HttpUtility.ParseQueryString(Encoding.UTF8.GetString(call.Body));
+            var after = Count();
             // What is touched on a floor of the tower has its price beside it. The steps that led there take a point each.
             if (form["action"] == "TowerService.interact")
                 before[Endurance] -= int.Parse(form["count"]!, CultureInfo.InvariantCulture);
@@ -49,7 +49,7 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
     private void Compare(string action, Dictionary<string, int> before, Dictionary<string, int> after)
     {
         string gems = Goods.Gems(0).Kind, realmGems = Goods.Of(PlayerValue.RealmGems, 0).Kind;
-        Dictionary<string, int> changes = before.Keys.Union(after.Keys)
+        var changes = before.Keys.Union(after.Keys)
             .ToDictionary(kind => kind, kind => after.GetValueOrDefault(kind) - before.GetValueOrDefault(kind));
         // Both pay for a price together.
         if (changes[realmGems] < 0)
@@ -61,16 +61,16 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
     /// <summary>The purse, and what lies in the backpack and in the vault. Cards are shown one by one, with their pictures.</summary>
     private Dictionary<string, int> Count() => visit.Server.Do(turn =>
     {
-        LocalServer.Players.Player player = turn.Other(visit.Uid);
+        var player = turn.Other(visit.Uid);
         var purse = player.Section<Purse>();
-        Dictionary<string, int> all = Currencies.ToDictionary(value => Goods.Of(value, 0).Kind, value => purse.Count(player, (int)value));
-        foreach (PlayerValue value in (PlayerValue[])[PlayerValue.Gems, PlayerValue.RealmGems])
+        var all = Currencies.ToDictionary(value => Goods.Of(value, 0).Kind, value => purse.Count(player, (int)value));
+        foreach (var value in (PlayerValue[])[PlayerValue.Gems, PlayerValue.RealmGems])
             all[Goods.Of(value, 0).Kind] = purse[value];
         var vigour = player.Section<Vigour>();
         all[NightmareStamina] = vigour.NightmareStamina.At(player.Now, Vigour.SecondsPerStamina);
         all[NightmareMana] = vigour.NightmareMana.At(player.Now, Vigour.SecondsPerMana);
         all[Endurance] = player.Section<TowerClimb>().EnduranceAt(player.Now);
-        foreach (Goods goods in player.Section<Backpack>().All.Concat(player.Section<CardVault>().Stacks)
+        foreach (var goods in player.Section<Backpack>().All.Concat(player.Section<CardVault>().Stacks)
             .Where(goods => goods.Type != GoodsType.Card))
             all[goods.Kind] = all.GetValueOrDefault(goods.Kind) + goods.Count;
         return all;

@@ -107,7 +107,7 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
     private static void AddBoot(Layers layers, SKPoint heel)
     {
         SKPoint At(float x, float y) => heel + new SKPoint(x, y);
-        SKColor hide = SKColor.Parse("4A78B8");
+        var hide = SKColor.Parse("4A78B8");
         layers.Add(Curves.Closed(
             At(-7, -25), At(-7, -25), At(8, -25), At(8, -25), At(7, -11), At(16, -8), At(18, 1), At(18, 1), At(-7, 1), At(-7, 1), At(-6, -10)), hide);
         layers.Trim(Curves.Open(At(-12, 0), At(22, 0)), 4, Leather);

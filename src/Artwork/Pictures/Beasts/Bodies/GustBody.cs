@@ -97,7 +97,7 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
     private static void AddNeighbour(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
-        SKColor cap = SKColor.Parse("4A78C8");
+        var cap = SKColor.Parse("4A78C8");
         Villagers.AddHead(layers, middle, 1.36f, null, new(-1.6f, 1));
         foreach (float side in Sides)
             layers.Pen((At(side * 14, -11), At(side * 8, -9), At(side * 1.4f, -5), 4));

@@ -86,7 +86,7 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
 
     private static void AddFlowers(Layers layers, params ReadOnlySpan<(float X, float Y, float Size, string Colour)> flowers)
     {
-        SKColor stem = SKColor.Parse("4E9A3E");
+        var stem = SKColor.Parse("4E9A3E");
         foreach (var (x, y, size, colour) in flowers)
         {
             layers.Add(Tail.Along((new(x, y), size * 0.2f), (new(x + size * 0.4f, y + 44), size * 0.24f), (new(x, 150), size * 0.3f)), stem);

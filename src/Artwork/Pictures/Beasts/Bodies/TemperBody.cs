@@ -68,7 +68,7 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
     /// <summary>Flames that are combed back and tied, as they should be.</summary>
     private void AddTopknot(Layers layers)
     {
-        SKColor heart = SKColor.Parse("FFC850");
+        var heart = SKColor.Parse("FFC850");
         foreach (var (from, bend, neck, tip) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint, SKPoint)>)[
             (new(-4, -46), new(-20, -58), new(-18, -72), new(-30, -84)), (new(6, -46), new(22, -58), new(20, -70), new(33, -80)),
             (new(1, -46), new(-5, -66), new(6, -80), new(0, -102)),

@@ -43,7 +43,7 @@ internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
         // Made for the dark, and wide open. They look up, to where it comes from.
         foreach (float side in Sides)
         {
-            SKPoint middle = P(side, 20, 19);
+            var middle = P(side, 20, 19);
             using var eye = Curves.Closed(
                 P(side, 7, 27), P(side, 8, 13), P(side, 16, 7), P(side, 27, 13), P(side, 36, 27), P(side, 36, 27), P(side, 26, 32), P(side, 14, 32));
             using var glow = Brush.Radial(

@@ -94,7 +94,7 @@ internal sealed class WidowBody(Beast beast, SKColor coat) : IBeastBody
         for (int i = 1; i < 3; i++)
             layers.Tint(Curves.Oval(joints[i], 7.4f, 7.4f), joint);
         // One for each floor.
-        SKPoint finger = Limb.Towards(joints[2], joints[3], 0.36f);
+        var finger = Limb.Towards(joints[2], joints[3], 0.36f);
         float across = Limb.Direction(joints[2], joints[3]) + 90;
         layers.Add(Limb.Along((Limb.From(finger, across, 4.4f), 2.5f), (Limb.From(finger, across, -4.4f), 2.5f)), Gold, 0.9f);
     }

@@ -92,7 +92,7 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
         // A snowflake with its branches.
         for (int way = 30; way < 360; way += 60)
         {
-            SKPoint fork = Limb.From(label, way, 5.4f);
+            var fork = Limb.From(label, way, 5.4f);
             layers.Cut(Curves.Open(label, Limb.From(label, way, 9.4f)), 1.2f, Snow);
             layers.Cut(Curves.Open(Limb.From(fork, way - 50, 3.4f), fork, fork, Limb.From(fork, way + 50, 3.4f)), 1, Snow);
         }

@@ -11,7 +11,7 @@ internal static class Collector
 
     private static void AddBody(Layers layers, Coat coat)
     {
-        SKColor far = coat.Own.Mix(Dusk, 0.18f);
+        var far = coat.Own.Mix(Dusk, 0.18f);
         AddBottle(layers, new(76, -78), 242);
         Tentacle.Add(layers, far, coat.Pale, 1, (new(14, 16), 12), (new(50, 16), 12), (new(82, -8), 10), (new(96, -46), 8.4f), (new(88, -74), 7),
             (new(66, -72), 5), (new(62, -84), 2.6f), (new(70, -88), 0.8f));

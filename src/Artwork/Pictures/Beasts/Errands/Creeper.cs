@@ -17,8 +17,8 @@ internal static class Creeper
     {
         foreach (float side in Sides)
         {
-            SKColor leg = coat.Own.Mix(Dusk, side > 0 ? 0.14f : 0.24f);
-            SKPoint heel = P(side, 42, 124);
+            var leg = coat.Own.Mix(Dusk, side > 0 ? 0.14f : 0.24f);
+            var heel = P(side, 42, 124);
             for (int i = -1; i <= 1; i++)
                 layers.Add(Tail.Along(
                     (heel, 5), (heel + new SKPoint(side * 6 + i * 9, 5), 3.4f), (heel + new SKPoint(side * 9 + i * 15, 10), 1.2f)), leg, 0.9f);

@@ -86,7 +86,7 @@ internal static class Dozing
     /// <param name="way">Where it came from, in degrees.</param>
     private static void AddArrow(Layers layers, SKPoint tip, float way)
     {
-        SKPoint end = Limb.From(tip, way, 34);
+        var end = Limb.From(tip, way, 34);
         layers.Add(Limb.Along((tip, 1.3f), (end, 1.3f)), Straw, 0.8f);
         foreach (float side in Halves.Sides)
             layers.Add(Polygon.Of([

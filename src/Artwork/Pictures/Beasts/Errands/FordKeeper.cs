@@ -75,7 +75,7 @@ internal static class FordKeeper
     {
         const float Wide = 36;
         SKPoint At(float x, float y) => new(x + 79, y - 80);
-        SKColor shirt = SKColor.Parse("B8503C");
+        var shirt = SKColor.Parse("B8503C");
         layers.Add(Limb.Along((new(74, 40), 4.4f), (new(80, -60), 4)), Wood);
         layers.Add(Curves.Oval(At(0, 0), Wide - 1, 11), Wood.Mix(Dusk, 0.5f));
         foreach (float side in Sides)

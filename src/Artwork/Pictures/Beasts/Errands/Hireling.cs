@@ -27,7 +27,7 @@ internal static class Hireling
 
     private static void AddLegs(Layers layers)
     {
-        SKColor trousers = SKColor.Parse("7A5A48");
+        var trousers = SKColor.Parse("7A5A48");
         foreach (var (hip, knee, heel) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
             (new(-13, 110), new(-36, 138), new(-30, 172)), (new(15, 110), new(42, 134), new(48, 170)),
         ])

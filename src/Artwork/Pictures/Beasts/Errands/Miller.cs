@@ -33,7 +33,7 @@ internal static class Miller
         AddApron(layers);
         foreach (float side in Sides)
         {
-            SKColor fur = coat.Own.Mix(side > 0 ? Dusk : SKColors.White, 0.06f);
+            var fur = coat.Own.Mix(side > 0 ? Dusk : SKColors.White, 0.06f);
             Hulk.AddFurryArm(layers, coat.Seed, fur, P(side, 54, 14), P(side, 96, -6), P(side, 74, -44));
             Fist.Add(layers, P(side, 73, -46), P(side, 70, -58), side > 0 ? -12 : 192, side > 0 ? -104 : -76, 2.1f, coat.Own.Mix(Flour, 0.5f));
             Hulk.AddCuff(layers, fur, P(side, 94, -8), P(side, 74, -46), 15);

@@ -15,7 +15,7 @@ internal static class Nervous
         foreach (var (y, reach) in (ReadOnlySpan<(float, float)>)[(-85, 11), (-75, 20), (-64, 28)])
             foreach (float side in Sides)
             {
-                SKPoint tip = P(side, reach, y - reach * 0.34f);
+                var tip = P(side, reach, y - reach * 0.34f);
                 layers.Add(Limb.Along((P(1, 0, y + 4), 2.6f), (tip, 1.3f)), bark.Mix(Dusk, 0.1f), 0.9f);
                 for (int i = 0; i < 3; i++)
                     AddNeedle(layers, Limb.Towards(P(1, 0, y + 4), tip, 0.66f + i * 0.17f), 90 - side * (20 + i * 14), leaves);
@@ -53,7 +53,7 @@ internal static class Nervous
         using SKPaint rim = Brush.Solid(Ink).Line(2), white = Brush.Solid(SKColors.White), colour = Brush.Solid(iris), black = Brush.Solid(Ink);
         foreach (float side in Sides)
         {
-            SKPoint at = P(side, 10.5f, -7);
+            var at = P(side, 10.5f, -7);
             canvas.DrawOval(at, new SKSize(7.6f, 8.8f), rim);
             canvas.DrawOval(at, new SKSize(7.6f, 8.8f), white);
             canvas.DrawCircle(at.X + 2.6f, at.Y + 3.4f, 4, colour);

@@ -39,7 +39,7 @@ internal static class OnLeave
             (38, 56, "FFE070"), (22, 78, "FFFFFF"), (42, 86, "58D0C0"), (18, 104, "FFE070"), (40, 116, "FFFFFF"), (22, 134, "58D0C0"),
         ])
         {
-            SKPoint at = P(side, x, y);
+            var at = P(side, x, y);
             layers.Tint(Enumerable.Range(0, 5).Select(i =>
             {
                 var petal = Limb.From(at, i * 72 - 90, 5);

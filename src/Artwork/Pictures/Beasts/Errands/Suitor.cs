@@ -20,7 +20,7 @@ internal static class Suitor
         foreach (float side in Sides)
         {
             // Long legs, made for one leap.
-            SKColor leg = coat.Own.Mix(Dusk, side > 0 ? 0.1f : 0.2f);
+            var leg = coat.Own.Mix(Dusk, side > 0 ? 0.1f : 0.2f);
             AddFoot(layers, P(side, 38, 142), side, leg);
             layers.Add(Tail.Along(
                 (P(side, 18, 94), 19), (P(side, 60, 74), 17), (P(side, 68, 96), 12), (P(side, 40, 126), 8), (P(side, 38, 141), 6.6f)), leg);

@@ -67,7 +67,7 @@ internal static class TollTroll
             layers.Cut(Curves.Open(new(-33, y), new(0, y + 1), new(35, y)), 1, SKColor.Parse("5E3A22"));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-29, 19), (31, 18), (-29, 65), (31, 64)])
             layers.Add(Curves.Oval(x, y, 1.7f, 1.7f), Iron, 0.7f);
-        SKColor paint = SKColor.Parse("2E1A18");
+        var paint = SKColor.Parse("2E1A18");
         layers.Add(Curves.Closed(
             new(-23, 18), new(-23, 18), new(-15, 18), new(-15, 18), new(-15, 25), new(-7, 27), new(-6, 31), new(-6, 31), new(-23, 31), new(-23, 31)),
             paint, 0);

@@ -63,7 +63,7 @@ internal static class Walker
         layers.Add(Polygon.Of([new(-110, -132), new(-44, -140), new(-38, -76), new(-76, -74), new(-106, -68)]), SKColor.Parse("C89A62"));
         foreach (float y in (ReadOnlySpan<float>)[-116, -95])
             layers.Cut(Curves.Open(new(-109, y), new(-76, y - 3), new(-41, y - 6)), 1, SKColor.Parse("7A5230"));
-        SKColor paint = SKColor.Parse("3A4E8A");
+        var paint = SKColor.Parse("3A4E8A");
         layers.Tint(Curves.Closed(
             new(-84, -110), new(-74, -114), new(-64, -110), new(-62, -100), new(-67, -92), new(-66, -82), new(-74, -78), new(-81, -83),
             new(-80, -94)), paint);

@@ -84,7 +84,7 @@ internal static class Bedding
     public static void AddQuilt(Layers layers)
     {
         const float Patch = 30;
-        SKColor paper = SKColor.Parse("F0DDB0");
+        var paper = SKColor.Parse("F0DDB0");
         SKColor[] patches = [SKColor.Parse("4A78B8"), paper, SKColor.Parse("5A9A72"), paper, SKColor.Parse("C86A4A")];
         layers.Add(Curves.Closed(
             new(-140, Legs.Foot), new(-140, Legs.Foot), new(-120, 122), new(-70, 104), new(0, 99), new(70, 104), new(120, 122), new(140, Legs.Foot),

@@ -16,7 +16,7 @@ internal static class Callings
         const float Edge = -44;
         if (!layers.IsFramed)
             return;
-        SKColor beam = Wood.Mix(Dusk, 0.2f);
+        var beam = Wood.Mix(Dusk, 0.2f);
         SKPoint hole = new(-62, -82);
         using var level = layers.Straighten();
         using SKPath planks = Polygon.Of([new(-200, -190), new(200, -190), new(200, Edge), new(-200, Edge)]),

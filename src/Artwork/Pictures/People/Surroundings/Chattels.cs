@@ -100,7 +100,7 @@ internal static class Chattels
     /// <param name="isFed">Whether it has found a fish, or what is left of one.</param>
     private static void AddDog(Layers layers, SKPoint head, float size, SKColor coat, bool isFed = false)
     {
-        SKColor patch = coat.Mix(Dusk, 0.42f);
+        var patch = coat.Mix(Dusk, 0.42f);
         using var moved = layers.Transform(SKMatrix.CreateTranslation(head.X, head.Y).PreConcat(SKMatrix.CreateScale(size, MathF.Abs(size))));
         layers.Add(Curves.Closed([
             new(-14, 0), new(8, 4), .. Fur.Tufts(new(14, 20), new(25, 76), 5, 5), new(26, 150), new(-30, 150),

@@ -29,7 +29,7 @@ internal static class Hail
     /// <summary>An umbrella that was of some use until the wind came from below. The hand is at its origin.</summary>
     public static void AddTurned(Layers layers)
     {
-        SKColor cloth = SKColor.Parse("F0628A");
+        var cloth = SKColor.Parse("F0628A");
         layers.Add(Tail.Along((new(0, 8), 2), (new(1, 17), 2.2f), (new(8, 19), 2.2f), (new(11, 12), 2)), Leather);
         layers.Add(Limb.Along((new(0, 12), 1.5f), (new(0, -70), 1.3f)), Steel);
         layers.Add(Curves.Closed(

@@ -12,7 +12,7 @@ internal static class Watchdog
     /// <summary>It strains at the leash, to the right.</summary>
     public static void Add(Layers layers)
     {
-        SKColor far = Bone.Mix(Dusk, 0.3f);
+        var far = Bone.Mix(Dusk, 0.3f);
         SKPoint hip = new(34, 186), shoulder = new(92, 128), neck = new(106, 104);
         // It ends in the master's fist, and comes out below.
         layers.AddThread(Curves.Open(new(-2, 87), new(46, 124), new(98, 116)), 2.6f, Red);

@@ -19,7 +19,7 @@ public class CentreOnChildEx : CentringList
 
     protected override Vector3 PlaceOf(ViewObject entry, ViewObject panel)
     {
-        Vector3 place = base.PlaceOf(entry, panel);
+        var place = base.PlaceOf(entry, panel);
         // An even number has a gap in its middle.
         return Count <= ShortList && Count % 2 == 0 ? (place + base.PlaceOf(Object.Children[entry.Index - 1], panel)) / 2 : place;
     }

@@ -19,7 +19,7 @@ public class CommonList : Component
         int count = elements?.Count ?? 0;
         for (int i = 0; i < count; i++)
         {
-            ViewObject item = i < itemList.Count ? itemList[i] : MakeItem();
+            var item = i < itemList.Count ? itemList[i] : MakeItem();
             item.Active = true;
             item.Send("SetContent", elements![i], required: true);
             item.Send("Highlight", factor > 1);
@@ -42,7 +42,7 @@ public class CommonList : Component
 
     private ViewObject MakeItem()
     {
-        ViewObject item = ItemPrefab.Copy(Object);
+        var item = ItemPrefab.Copy(Object);
         itemList.Add(item);
         return item;
     }

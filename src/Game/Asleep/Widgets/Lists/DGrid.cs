@@ -55,7 +55,7 @@ public class DGrid : Component
     /// <summary>Replaces the cells, save for a header row.</summary>
     public void FillDGrid(int columns, float width, int rows, float height, ViewObject[] newCells)
     {
-        ViewObject[] header = includedHeaderRow && cells != null ? cells[..Math.Min(columns, cells.Length)] : [];
+        var header = includedHeaderRow && cells != null ? cells[..Math.Min(columns, cells.Length)] : [];
         columnsWidth = [.. Enumerable.Repeat(width, columns)];
         rowsHeight = [.. Enumerable.Repeat(height, includedHeaderRow ? rows + 1 : rows)];
         cells = [.. header, .. newCells];
@@ -65,7 +65,7 @@ public class DGrid : Component
     /// <summary>Removes lines and cells, save for a header row.</summary>
     public void Empty()
     {
-        foreach (Sprite line in lines)
+        foreach (var line in lines)
             line.Object.DestroyNow();
         lines.Clear();
         int kept = headerCount;
@@ -150,7 +150,7 @@ public class DGrid : Component
     {
         if (Object.Find(name)?.Get<Sprite>() is { } found)
             return found;
-        Sprite line = template.CopyInPlace(Object);
+        var line = template.CopyInPlace(Object);
         line.Object.Name = name;
         line.SetActive(true);
         line.Pivot = Pivot.TopLeft;

@@ -15,7 +15,7 @@ public sealed class PathAttribute(bool isComponent, string targetName) : Attribu
     /// <summary>Fills all marked fields of the component's own class; those of missing children stay empty.</summary>
     public static void Init(Component component, string rootPath)
     {
-        foreach (FieldInfo field in component.GetType().GetFields(OwnFields))
+        foreach (var field in component.GetType().GetFields(OwnFields))
         {
             if (field.GetCustomAttribute<PathAttribute>() is { } path)
                 field.SetValue(component, path.Find(field, component.Object, rootPath));
@@ -25,7 +25,7 @@ public sealed class PathAttribute(bool isComponent, string targetName) : Attribu
     private object? Find(FieldInfo field, ViewObject root, string rootPath)
     {
         string name = targetName.Length > 0 ? targetName : field.Name.Replace("m_", "");
-        ViewObject? child = root.Find(rootPath + name);
+        var child = root.Find(rootPath + name);
         return isComponent ? child?.Components.FirstOrDefault(field.FieldType.IsInstanceOfType) : child;
     }
 }

@@ -21,7 +21,7 @@ public class RowOptimizedTable : Component
     public void SetContent(IEnumerable<ViewObject?> items)
     {
         Clear();
-        foreach (ViewObject? item in items)
+        foreach (var item in items)
         {
             if (item.IsAlive())
                 AddItem(item);
@@ -49,7 +49,7 @@ public class RowOptimizedTable : Component
     /// <summary>Activates all rows and lays them out.</summary>
     public void RepositionGrids()
     {
-        foreach (ViewObject item in ItemsRoot.Object.Children)
+        foreach (var item in ItemsRoot.Object.Children)
             item.Active = true;
         CurrentTopVisibleItemIndex = 0;
         CurrentBottomVisibleItemIndex = Math.Max(0, ItemNum - 1);
@@ -63,7 +63,7 @@ public class RowOptimizedTable : Component
             return;
         int first = top < bottom ? RowAt(top) : 0;
         int last = top < bottom ? RowAt(bottom) : 0;
-        ChildList rows = ItemsRoot.Object.Children;
+        var rows = ItemsRoot.Object.Children;
         for (int i = CurrentTopVisibleItemIndex; i <= CurrentBottomVisibleItemIndex; i++)
             rows[i].Active = i >= first && i <= last;
         for (int i = first; i <= last; i++)

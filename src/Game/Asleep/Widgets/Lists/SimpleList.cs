@@ -122,7 +122,7 @@ public class SimpleList : DScrollList
 
     private Grid MakeGrid()
     {
-        Grid made = new ViewObject("Grid", dragPanel.Object) { LocalPosition = new Vector3(Start, 0) }.Add<Grid>();
+        var made = new ViewObject("Grid", dragPanel.Object) { LocalPosition = new Vector3(Start, 0) }.Add<Grid>();
         made.CellWidth = made.CellHeight = 0;
         return made;
     }
@@ -163,7 +163,7 @@ public class SimpleList : DScrollList
 
     private void Fill(int element, int index)
     {
-        ListItem item = swapQueue.Count > 0 ? swapQueue.Dequeue() : MakeItem();
+        var item = swapQueue.Count > 0 ? swapQueue.Dequeue() : MakeItem();
         item.Visible = true;
         InsertItem(index, item);
         item.LocalPosition = new Vector3(
@@ -178,7 +178,7 @@ public class SimpleList : DScrollList
 
     private ListItem MakeItem()
     {
-        ListItem item = itemTemplate.Copy(grid.Object);
+        var item = itemTemplate.Copy(grid.Object);
         DragsPanel.AddTo(item.Object);
         item.checkHandler += OnCheck;
         item.SetHandlers(eventHandlers);
@@ -201,7 +201,7 @@ public class SimpleList : DScrollList
     private Box2 ContentBox()
     {
         int count = DataCount();
-        Vector2 size = IsVertical
+        var size = IsVertical
             ? new Vector2(CellWidth * PerLine, MathF.Max(MathF.Ceiling(CellHeight * ((count + PerLine - 1) / PerLine)), dragPanel.ClipSize.Y))
             : new Vector2(CellWidth * count, CellHeight);
         return new Box2(0, -size.Y, size.X, 0).Moved(new Vector2(grid.LocalPosition.X, grid.LocalPosition.Y));
@@ -222,7 +222,7 @@ public class SimpleList : DScrollList
     {
         mEditedData.Clear();
         bEditMod = on;
-        foreach (ListItem item in items.Concat(swapQueue))
+        foreach (var item in items.Concat(swapQueue))
         {
             if (on)
                 item.EnterEditMode();

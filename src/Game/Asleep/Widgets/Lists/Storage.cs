@@ -12,7 +12,7 @@ public class Storage : StorageTable
     {
         slotList.AddRange(Object.Find("EvloveList")?.GetAll<StorageItem>(hiddenToo: true) ?? []);
         maxContent = slotList.Count;
-        foreach (StorageItem slot in slotList)
+        foreach (var slot in slotList)
         {
             slot.storage = this;
             slot.Clear();

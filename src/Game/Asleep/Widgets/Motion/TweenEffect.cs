@@ -8,13 +8,13 @@ public class TweenEffect : Component
 
     protected override void Enabled()
     {
-        foreach (TweenComponent tween in Tweens)
+        foreach (var tween in Tweens)
             tween.PlayForward();
     }
 
     protected override void Disabled()
     {
-        foreach (TweenComponent tween in Tweens)
+        foreach (var tween in Tweens)
             tween.ResetToStart();
     }
 }

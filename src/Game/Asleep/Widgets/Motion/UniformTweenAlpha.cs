@@ -8,7 +8,7 @@ public class UniformTweenAlpha : TweenAlpha
     protected override void Apply(float factor, bool finished)
     {
         base.Apply(factor, finished);
-        foreach (Widget target in targets)
+        foreach (var target in targets)
             target.Alpha = Mix(factor);
     }
 }

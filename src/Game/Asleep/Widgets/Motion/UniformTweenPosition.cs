@@ -15,7 +15,7 @@ public class UniformTweenPosition : TweenPosition
 
     protected override void Created()
     {
-        foreach (ViewObject target in Targets)
+        foreach (var target in Targets)
             OriginalPos.Add(target.LocalPosition);
     }
 

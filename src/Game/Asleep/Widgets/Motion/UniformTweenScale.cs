@@ -15,7 +15,7 @@ public class UniformTweenScale : TweenScale
 
     protected override void Created()
     {
-        foreach (ViewObject target in Targets)
+        foreach (var target in Targets)
             OriginalScale.Add(target.LocalScale);
     }
 

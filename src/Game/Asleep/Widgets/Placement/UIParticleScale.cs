@@ -9,7 +9,7 @@ public class UIParticleScale : Component
 
     protected override void Created()
     {
-        foreach (Particles particles in Object.GetAll<Particles>(hiddenToo: true))
+        foreach (var particles in Object.GetAll<Particles>(hiddenToo: true))
             scaleDatas.Add((particles, particles.LocalScale));
     }
 
@@ -20,7 +20,7 @@ public class UIParticleScale : Component
     private void Fit()
     {
         float factor = MathF.Min(Screen.Width / (float)Screen.Height / WidestShape, 1);
-        foreach ((Particles particles, Vector3 beginScale) in scaleDatas)
+        foreach (var (particles, beginScale) in scaleDatas)
         {
             if (particles.IsAlive())
                 particles.LocalScale = beginScale * factor;

@@ -19,7 +19,7 @@ public class Ext_TextureAnimation : Component
 
     private IEnumerator ShowAll(Picture picture)
     {
-        foreach (Texture texture in textures)
+        foreach (var texture in textures)
         {
             picture.Texture = texture;
             yield return Wait.Seconds(1f / freameCount);

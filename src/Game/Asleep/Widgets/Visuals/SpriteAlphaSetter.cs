@@ -8,7 +8,7 @@ public class SpriteAlphaSetter : Component
 
     protected override void Frame()
     {
-        foreach (Sprite sprite in BaseSpriteList)
+        foreach (var sprite in BaseSpriteList)
         {
             // They change together: one that is there already tells that nothing moved.
             if (sprite.Alpha == Alpha)

@@ -30,7 +30,7 @@ public class SpriteFinder : Component
 
     private static void Tell(IEnumerable<ViewObject> found)
     {
-        foreach (ViewObject thing in found)
+        foreach (var thing in found)
             VDebug.Info(DumpNodePath(thing));
     }
 }

@@ -70,7 +70,7 @@ public abstract class BossLairMediator : GameModuleMediator
 
     private void AskForMana(ChildBossVO level)
     {
-        PlayerInfo player = PlayerInfoProxy.GetPlayerInfo()!;
+        var player = PlayerInfoProxy.GetPlayerInfo()!;
         if (RecoveringPoints.ManaOf(player, QuestMode.EQM_Normal).Points >= level.ManaFor(player.totalCost))
             Begin(isPaid: true);
         else if (player.maxBP < player.totalCost)

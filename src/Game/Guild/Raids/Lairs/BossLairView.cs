@@ -98,7 +98,7 @@ public abstract class BossLairView : BaseFighting
         base.Created();
         Boss.OnHpChanged = UpdateDropBox;
         eventHandler = OnBattleEvent;
-        foreach (BossOption option in childBoss)
+        foreach (var option in childBoss)
             option.Chosen += OnClickChildBoss;
     }
 
@@ -116,10 +116,10 @@ public abstract class BossLairView : BaseFighting
         SetBattleData(battle);
         btnSkip.Active = continueObj.Active = subBlood.Active = false;
         childBossOption.SetActive(false);
-        foreach ((int slot, BossOption option) in childBoss.Index())
+        foreach ((int slot, var option) in childBoss.Index())
             option.SetContent(levels.ElementAtOrDefault(slot));
 
-        BossItemVO boss = battle.boss!;
+        var boss = battle.boss!;
         ShowWhole(boss.HP, boss.maxHP);
         giftBoxes.SetContent(null);
         leftTime.SetActive(boss.leftTime >= 1);
@@ -181,8 +181,8 @@ public abstract class BossLairView : BaseFighting
 
     private void SetBattleDelay()
     {
-        GuildBossBattle fight = battleData!;
-        BossItemVO boss = fight.battle!.boss!;
+        var fight = battleData!;
+        var boss = fight.battle!.boss!;
         SetBattleData(fight.battle);
         Play();
         childBossOption.SetActive(false);

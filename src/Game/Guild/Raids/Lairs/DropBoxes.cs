@@ -25,7 +25,7 @@ public class DropBoxes : Component
         CancelCalls();
         boxes = [.. (dropped ?? []).Take(giftBox.Count)];
         maskObject.Active = contents.Active = false;
-        foreach ((int i, ViewObject slot) in giftBox.Index())
+        foreach ((int i, var slot) in giftBox.Index())
         {
             Tween.StopAll(slot);
             (slot.LocalPosition, slot.LocalScale) = shelf[i];
@@ -38,7 +38,7 @@ public class DropBoxes : Component
     {
         // An empty bar keeps a trace, and 0.4f is a little more than 40 per cent.
         const float rounding = 0.0001f;
-        foreach ((int i, GuildBossDropBox box) in boxes.Index())
+        foreach ((int i, var box) in boxes.Index())
             SlotOf(i).Active = box.hasItems && healthLeft * 100 <= box.progress + rounding;
     }
 
@@ -63,7 +63,7 @@ public class DropBoxes : Component
             return;
         }
 
-        ViewObject slot = SlotOf(giftBoxShowIndex);
+        var slot = SlotOf(giftBoxShowIndex);
         slot.Active = true;
         Tween.Move(slot, Stage, FlightSeconds);
         Tween.Scale(slot, Vector3.One, FlightSeconds);

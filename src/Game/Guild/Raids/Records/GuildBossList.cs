@@ -24,7 +24,7 @@ public class GuildBossList : BaseVO
 
     public void CalcItem()
     {
-        foreach (GuildScroll need in (bosses ?? []).SelectMany(boss => boss.needItem ?? []))
+        foreach (var need in (bosses ?? []).SelectMany(boss => boss.needItem ?? []))
             need.itemExist = GetItemCount(need.itemId);
     }
 
@@ -32,7 +32,7 @@ public class GuildBossList : BaseVO
     public void ProcessData()
     {
         bool isInCoolDown = GetBossCoolDown() > 0;
-        foreach (GuildBossVO boss in bosses ?? [])
+        foreach (var boss in bosses ?? [])
             (boss.memberType, boss.isInCoolDown) = (memberType, isInCoolDown);
         CalcItem();
     }

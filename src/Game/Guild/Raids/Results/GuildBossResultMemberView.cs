@@ -30,7 +30,7 @@ public class GuildBossResultMemberView : Component
         name.Color = isOwn ? myColor : member.VIPLV >= 1 ? VIPColor : Color.White;
         performance.Text = Utils.LongNumber(member.performance);
         rank.Text = Utils.IntToString(member.rank);
-        foreach ((int i, Label wins) in fightsResult.Index())
+        foreach ((int i, var wins) in fightsResult.Index())
             wins.Text = Utils.IntToString(member.GetFightRecord(i + 1));
         rollNum.Text = member.rollNum switch
         {
@@ -41,7 +41,7 @@ public class GuildBossResultMemberView : Component
         ShowMarks(member);
 
         rewardsList.SetRewards(member.rewards);
-        foreach (CommonReward cell in rewardsList.Cells)
+        foreach (var cell in rewardsList.Cells)
             cell.Highlight(member.factor > 1);
 
         bool waits = isOwn && member is { rollNum: >= 1, rewardCountDown: >= 1, rewards: null or [] };

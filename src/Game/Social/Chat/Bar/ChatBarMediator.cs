@@ -35,7 +35,7 @@ public class ChatBarMediator(ChatBar bar) : Mediator(NAME, bar), IActionHandler
                     cacheList.Dequeue();
                 cacheList.Enqueue(line);
                 break;
-            case ChatConstants.ACTION_READ_MSG when cacheList.TryDequeue(out ChatMessageVO? next):
+            case ChatConstants.ACTION_READ_MSG when cacheList.TryDequeue(out var next):
                 bar.PushMessage(next);
                 break;
             case ChatConstants.SHOW_CHAT:

@@ -12,7 +12,7 @@ public class ChatBarMessagesContainer : Component
 
     public void PushMessage(ChatMessageVO line)
     {
-        ChatBarMessageItem item = messageItems.Count < MAX_NUM_MESSAGES ? MessageItemTemplate.Copy(Object) : messageItems[0];
+        var item = messageItems.Count < MAX_NUM_MESSAGES ? MessageItemTemplate.Copy(Object) : messageItems[0];
         messageItems.Remove(item);
         messageItems.Add(item);
         item.UpdateLabel(line);

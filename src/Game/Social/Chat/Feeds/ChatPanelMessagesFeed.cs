@@ -34,7 +34,7 @@ public class ChatPanelMessagesFeed : DScrollList
         if (!Object.Shown)
             return;
 
-        while (cacheQueue.TryDequeue(out ChatMessageVO? next))
+        while (cacheQueue.TryDequeue(out var next))
         {
             AddRow(next);
             scrollCurrentFeedToBottomNow |= !dragPanel.isPressDown;
@@ -87,7 +87,7 @@ public class ChatPanelMessagesFeed : DScrollList
         if (template == null)
             return;
 
-        ChatFeedMessageItem row = template.Copy(dragPanel.Object);
+        var row = template.Copy(dragPanel.Object);
         row.Show(line, dragPanel.ClipSize.X - ScrollBarRoom * 2);
         if (row is PlayerChatFeedMessageItem)
             TouchEvents.Of(row).Click = _ => actionHandler?.handleAction(ChatConstants.ACTION_PLAYER_MESSAGE_CLICK, line, this);

@@ -23,9 +23,9 @@ public class AttachmentsListView : Component
     public void SetContent(AttachmentsVO list)
     {
         attachments = list.Attachments ?? [];
-        foreach (AttachmentData attachment in attachments.Take(MostRows))
+        foreach (var attachment in attachments.Take(MostRows))
         {
-            AttachmentItemView row = rowTemplate.Copy(ItemsRoot.Object, new Vector3(0, -ITEM_HEIGHT / 2, 0));
+            var row = rowTemplate.Copy(ItemsRoot.Object, new Vector3(0, -ITEM_HEIGHT / 2, 0));
             row.SetContent(attachment);
             DragsPanel.AddTo(row.Object);
             ItemsViewList.Add(row);
@@ -50,9 +50,9 @@ public class AttachmentsListView : Component
     private void MarkReceived(IEnumerable<AttachmentData> received, string sound)
     {
         SoundHelper.PlaySFX(sound);
-        foreach (AttachmentData attachment in received)
+        foreach (var attachment in received)
             attachment.bReceived = true;
-        foreach (AttachmentItemView row in ItemsViewList)
+        foreach (var row in ItemsViewList)
             row.ShowState();
         ReceiveAllTrigger.isEnabled = attachments.Exists(attachment => !attachment.bReceived);
     }

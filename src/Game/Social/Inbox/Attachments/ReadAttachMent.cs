@@ -11,7 +11,7 @@ public class ReadAttachMent : Component
     public void SetContent(GetAttachmentVO attachment)
     {
         grid.Object.DestroyChildren();
-        foreach (RewardVO reward in (attachment.rewards ?? []).SelectMany(Entries))
+        foreach (var reward in (attachment.rewards ?? []).SelectMany(Entries))
             itemPref.Copy(grid.Object).SetContent(reward);
         grid.Reposition();
     }

@@ -37,7 +37,7 @@ public class ReadMailView : Component
     /// <summary>Opens a link of the system's text, telling the page who comes. The browser takes web addresses only.</summary>
     public static void OpenURL(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? link))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var link))
             return;
         var page = new UriBuilder(link);
         if (PlayerInfoProxy.GetPlayerInfo() is { } player)
@@ -76,9 +76,9 @@ public class ReadMailView : Component
         comp_header.SetNotificationItems(notice);
         ShowText(notice.BodyText(), hasMarkup: true);
         btn_block.Active = btn_unblock.Active = btn_reply.Active = btn_delete.Active = false;
-        foreach ((int i, ActionsVO action) in notice.actions.Index())
+        foreach ((int i, var action) in notice.actions.Index())
         {
-            PictureButton button = btn_UserAction.Copy(actionsT, new Vector3((i + 1) * ButtonRowWidth / (notice.actions.Count + 1), ButtonY, 0));
+            var button = btn_UserAction.Copy(actionsT, new Vector3((i + 1) * ButtonRowWidth / (notice.actions.Count + 1), ButtonY, 0));
             TouchEvents.Of(button).Click = _ => Follow(action);
             if (!string.IsNullOrEmpty(action.stringId))
                 button.Caption!.Text = DataStr.getString(action.stringId);

@@ -34,7 +34,7 @@ public class InboxFooter : Component
 
     private void Offer(params PictureButton[] shown)
     {
-        foreach (PictureButton button in new[] { btn_delete, btn_block, btn_unblock })
+        foreach (var button in new[] { btn_delete, btn_block, btn_unblock })
             button.SetActive(shown.Contains(button));
     }
 }

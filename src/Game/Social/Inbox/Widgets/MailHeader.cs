@@ -54,7 +54,7 @@ public class MailHeader : Component
 
     public void MarkAsGray(bool isGray)
     {
-        foreach (Label label in Object.GetAll<Label>(hiddenToo: true))
+        foreach (var label in Object.GetAll<Label>(hiddenToo: true))
             label.Alpha = isGray ? GreyAlpha : 1;
     }
 

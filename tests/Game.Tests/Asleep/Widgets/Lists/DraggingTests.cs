@@ -15,7 +15,7 @@ public class DraggingTests : UiTest
     {
         Views.AddClasses(typeof(Entry).Assembly);
         var entry = Show<Entry>($"<ScrollPanel scale='{scale}' size='300' clip='Hard'><DraggingTests.Entry touch='true' size='100'/></ScrollPanel>");
-        ScrollPanel panel = entry.GetInParents<ScrollPanel>()!;
+        var panel = entry.GetInParents<ScrollPanel>()!;
 
         Pointer.Feed(Middle, true);
         Host.Step();
@@ -43,7 +43,7 @@ public class DraggingTests : UiTest
         gem.dragIn = () => heard.Add("in");
         gem.dragFinished = below => heard.Add(below.Name);
         gem.onClick = _ => heard.Add("click");
-        Vector2 place = Middle - new Vector2(200, 0);
+        var place = Middle - new Vector2(200, 0);
 
         Host.Tap(place);
         Assert.Equal(["click"], heard);
