@@ -109,6 +109,6 @@ public class ActionTests
         server.Game.Trouble.SignInAs = StartingState.Rich;
         var client = server.Client();
         await client.SignIn();
-        return await client.PostForm(action, parameters);
+        return await client.Post(action, TestClient.Pairs(parameters));
     }
 }

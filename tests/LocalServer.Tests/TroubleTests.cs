@@ -14,7 +14,7 @@ public class TroubleTests
         await client.SignIn();
         server.Game.Trouble.Fail(Action, 10331, times: 1);
 
-        Assert.Equal(10331, (int)(await client.Post(Action))["code"]!);
+        Assert.Equal(10331, await client.Code(Action));
         Assert.True((bool)(await client.Post(Action))["success"]!);
     }
 

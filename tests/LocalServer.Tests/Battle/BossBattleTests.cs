@@ -19,7 +19,7 @@ public sealed class BossBattleTests
         {
             player.Change(p => p.Section<Vigour>().Refill(p));
             int shown = (int)(await player.Client.Post("VSService.getVSInfo", ("boss", id)))["boss"]!["HP"]!;
-            reply = await player.Client.Post("PVEService.battle", ("battleId", id), ("deckId", "-1"));
+            reply = await player.Client.Post("PVEService.battle", ("battleId", id), ("deckId", -1));
             Assert.Equal(shown, (int)reply["battle"]!["boss"]!["HP"]!);
             Assert.True(shown < health);
             Assert.Equal(Parties.Current(player.Now).Cost, (int)reply["playerInfo"]!["maxBP"]! - (int)reply["playerInfo"]!["curBP"]!);
@@ -29,7 +29,7 @@ public sealed class BossBattleTests
 
         Assert.True(battles > 1);
         Assert.Equal("self", (string?)reply["battle"]!["winner"]);
-        Assert.Equal(BattleError.BossGone, (int)(await player.Client.Post("PVEService.battle", ("battleId", id)))["code"]!);
+        Assert.Equal(BattleError.BossGone, await player.Client.Code("PVEService.battle", ("battleId", id)));
     }
 
     [Fact]
@@ -40,10 +40,10 @@ public sealed class BossBattleTests
         var stranger = await TestPlayer.Join(server, "other device");
         string id = Meet(player, strength: 100);
 
-        Assert.Equal(BattleError.BossGone, (int)(await stranger.Client.Post("PVEService.battle", ("battleId", id)))["code"]!);
-        Assert.Equal(ErrorCode.NotThere, (int)(await player.Client.Post("PVEService.battle", ("battleId", id), ("deckId", "0")))["code"]!);
+        Assert.Equal(BattleError.BossGone, await stranger.Client.Code("PVEService.battle", ("battleId", id)));
+        Assert.Equal(ErrorCode.NotThere, await player.Client.Code("PVEService.battle", ("battleId", id), ("deckId", 0)));
         server.Clock.Advance(TimeSpan.FromHours(6));
-        Assert.Equal(BattleError.BossGone, (int)(await player.Client.Post("VSService.getVSInfo", ("boss", id)))["code"]!);
+        Assert.Equal(BattleError.BossGone, await player.Client.Code("VSService.getVSInfo", ("boss", id)));
         Assert.Empty((await player.Client.Post("PVEService.getBossList"))["bossList"]!.AsArray());
     }
 
@@ -53,11 +53,11 @@ public sealed class BossBattleTests
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
         string id = Meet(player, strength: 100);
-        await player.Client.Post("CardService.setDeck", ("deck", "1"), ("profile", """{"options":[{},{"deck":[99,1]},{"deck":[3,2]}]}"""));
+        await player.Client.Post("CardService.setDeck", ("deck", 1), ("profile", """{"options":[{},{"deck":[99,1]},{"deck":[3,2]}]}"""));
 
         var offered = (await player.Client.Post("VSService.getVSInfo", ("boss", id)))["newSelf"]!.AsArray();
-        await player.Client.Post("CardService.setDeck", ("deck", "1"), ("profile", """{"options":[{},{"deck":[1]},{"deck":[3,2]}]}"""));
-        var battle = (await player.Client.Post("PVEService.battle", ("battleId", id), ("deckId", offered[^1]!["deckId"]!.ToString())))["battle"]!;
+        await player.Client.Post("CardService.setDeck", ("deck", 1), ("profile", """{"options":[{},{"deck":[1]},{"deck":[3,2]}]}"""));
+        var battle = (await player.Client.Post("PVEService.battle", ("battleId", id), ("deckId", offered[^1]!["deckId"]!)))["battle"]!;
 
         Assert.Equal(["", "Party 3"], offered.Select(side => (string)side!["name"]!));
         Assert.Equal([3, 2], battle["selfSquads"]![0]!["cards"]!.AsArray().Select(card => (int)card!["gid"]!));
@@ -92,20 +92,20 @@ public sealed class BossBattleTests
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
         var client = player.Client;
-        Assert.Equal(BattleError.NoBattleToSave, (int)(await client.Post("ReplayService.save", ("index", "2")))["code"]!);
+        Assert.Equal(BattleError.NoBattleToSave, await client.Code("ReplayService.save", ("index", 2)));
         var fought = await client.Post("PVEService.battle", ("battleId", Meet(player, strength: 100)));
 
-        Assert.Equal(ErrorCode.Malformed, (int)(await client.Post("ReplayService.save", ("index", "10")))["code"]!);
-        await client.Post("ReplayService.save", ("index", "2"), ("bg", "bg_battle"), ("music", "mus_battle_main"));
+        Assert.Equal(ErrorCode.Malformed, await client.Code("ReplayService.save", ("index", 10)));
+        await client.Post("ReplayService.save", ("index", 2), ("bg", "bg_battle"), ("music", "mus_battle_main"));
         await client.Post("PVEService.battle", ("battleId", Meet(player, strength: 120)));
         await client.Post("ReplayService.rename", ("rename", """{"2":"First blood"}"""));
 
         var listed = Assert.Single((await client.Post("ReplayService.getReplays"))["replays"]!.AsArray())!;
-        var loaded = await client.Post("ReplayService.load", ("index", "2"));
+        var loaded = await client.Post("ReplayService.load", ("index", 2));
         Assert.Equal((2, "First blood", true), ((int)listed["index"]!, (string)listed["name"]!, (bool)listed["isWin"]!));
         Assert.Equal((fought["battle"]!.ToJsonString(), "bg_battle"), (loaded["battle"]!.ToJsonString(), (string)loaded["bg"]!));
-        await client.Post("ReplayService.delete", ("index", "2"));
-        Assert.Equal(ErrorCode.NotThere, (int)(await client.Post("ReplayService.load", ("index", "2")))["code"]!);
+        await client.Post("ReplayService.delete", ("index", 2));
+        Assert.Equal(ErrorCode.NotThere, await client.Code("ReplayService.load", ("index", 2)));
     }
 
     private static string Meet(TestPlayer player, int strength, double lives = 1)

@@ -59,12 +59,12 @@ public sealed class PartyTests
         var client = await SignIn(server, "3_4:5000");
         const string Four = """{"options":[{"name":"Night watch","deck":[5,4]},{},null,{}]}""";
 
-        Assert.Equal(ErrorCode.Malformed, (int)(await client.Post("CardService.setDeck", ("deck", "1"), ("profile", Four)))["code"]!);
+        Assert.Equal(ErrorCode.Malformed, await client.Code("CardService.setDeck", ("deck", 1), ("profile", Four)));
         Assert.True((bool)(await client.Post("CardService.addNewDeckArchivesSlots"))["success"]!);
-        Assert.Equal(ErrorCode.NotEnoughGold, (int)(await client.Post("CardService.addNewDeckArchivesSlots"))["code"]!);
-        await client.Post("CardService.setDeck", ("deck", "1"), ("profile", Four));
-        await client.Post("CardService.setDeck", ("deck", "2"), ("profile", "null"));
-        await client.Post("CardService.setDeck", ("deck", "3"));
+        Assert.Equal(ErrorCode.NotEnoughGold, await client.Code("CardService.addNewDeckArchivesSlots"));
+        await client.Post("CardService.setDeck", ("deck", 1), ("profile", Four));
+        await client.Post("CardService.setDeck", ("deck", 2), ("profile", "null"));
+        await client.Post("CardService.setDeck", ("deck", 3));
 
         var profiles = (await client.Post("CardService.getCards"))["profileObj"]!;
         Assert.Equal(4, (int)profiles["nProfile"]!);
@@ -83,7 +83,7 @@ public sealed class PartyTests
         await using var server = new TestServer();
         var client = await SignIn(server, MoreCards);
         await client.Post(
-            "CardService.setDeck", ("deck", "1"), ("profile", """{"options":[{"name":"Owls","deck":[2,3],"totalATK":7,"heroImg":1},{}]}"""));
+            "CardService.setDeck", ("deck", 1), ("profile", """{"options":[{"name":"Owls","deck":[2,3],"totalATK":7,"heroImg":1},{}]}"""));
         Party party = null!;
         server.Game.Players.Change(client.Number, player =>
         {

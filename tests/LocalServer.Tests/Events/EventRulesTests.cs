@@ -28,13 +28,13 @@ public sealed class EventRulesTests : IAsyncDisposable
     public async Task TheWinterBoardTakesBiscuitsFirstGivesItsTrackInOrderAndBeginsAnew()
     {
         await Reach("christmas");
-        await Post("FestivalGameService.getGameInfo", ("gameId", 2));
-        int biscuits = (int)(await Post("FestivalGameService.getGameInfo", ("gameId", 2)))["itemLeft"]!;
+        await client.Post("FestivalGameService.getGameInfo", ("gameId", 2));
+        int biscuits = (int)(await client.Post("FestivalGameService.getGameInfo", ("gameId", 2)))["itemLeft"]!;
         int[] track = Ask(player => player.Section<FestivalBoard>().Track.ToArray());
         var (gems, flips, won) = (Gems, 0, new List<int>());
         for (; won.Count < track.Length; flips++)
         {
-            var flip = await Post("FestivalGameService.playGame", ("gameId", 2), ("select", 2));
+            var flip = await client.Post("FestivalGameService.playGame", ("gameId", 2), ("select", 2));
             Assert.Equal((int)flip["eggPos"]! == 2, flip["card"] != null);
             if (flip["card"] is { } card)
                 won.Add((int)card["id"]!);
@@ -43,19 +43,19 @@ public sealed class EventRulesTests : IAsyncDisposable
         Assert.Equal(3, biscuits);
         Assert.Equal(track, won);
         Assert.Equal(gems - 30 * (flips - biscuits), Gems);
-        Assert.Equal(0, (int)(await Post("FestivalGameService.getGameInfo", ("gameId", 2)))["step"]!);
+        Assert.Equal(0, (int)(await client.Post("FestivalGameService.getGameInfo", ("gameId", 2)))["step"]!);
     }
 
     [Fact]
     public async Task NewCardsOfAFestivalAreOthers()
     {
         await Reach("christmas");
-        await Post("FestivalGameService.getGameInfo", ("gameId", 2));
+        await client.Post("FestivalGameService.getGameInfo", ("gameId", 2));
         server.Game.Players.Change(Uid, player => player.Give(Goods.Gems(10_000)));
         int[] before = Track();
         for (int time = 0; time < 10; time++)
         {
-            await Post("FestivalGameService.refreshGame", ("gameId", 2));
+            await client.Post("FestivalGameService.refreshGame", ("gameId", 2));
             Assert.DoesNotContain(Track().Zip(before), step => step.First == step.Second);
             before = Track();
         }
@@ -89,26 +89,26 @@ public sealed class EventRulesTests : IAsyncDisposable
     public async Task TheFirstVisitOfADayTellsWhatItBrings(string moment, string action, string parameters, string text)
     {
         await Reach(moment);
-        Assert.Equal(text, (string?)(await client.PostForm(action, parameters, ' '))["tip"]?[0]?["key"]);
-        Assert.Null((await client.PostForm(action, parameters, ' '))["tip"]);
+        Assert.Equal(text, (string?)(await client.Post(action, TestClient.Pairs(parameters)))["tip"]?[0]?["key"]);
+        Assert.Null((await client.Post(action, TestClient.Pairs(parameters)))["tip"]);
     }
 
     [Theory]
-    [InlineData("halloween", "FestivalGameService.playGame", "gameId=2 select=1", EventError.FestivalOver)]
-    [InlineData("halloween", "FestivalGameService.playGame", "gameId=1 select=4", ErrorCode.Malformed)]
-    [InlineData("halloween", "HalloweenEventService.claim", "pumpkinId=6 pumpkinVersion=0", ErrorCode.NotThere)]
-    [InlineData("halloween", "HalloweenEventService.claim", "pumpkinId=5 pumpkinVersion=0", ErrorCode.NotEnoughItems)]
-    [InlineData("christmas", "HalloweenEventService.claim", "pumpkinId=2 pumpkinVersion=0", ErrorCode.NotRunning)]
+    [InlineData("halloween", "FestivalGameService.playGame", "gameId=2&select=1", EventError.FestivalOver)]
+    [InlineData("halloween", "FestivalGameService.playGame", "gameId=1&select=4", ErrorCode.Malformed)]
+    [InlineData("halloween", "HalloweenEventService.claim", "pumpkinId=6&pumpkinVersion=0", ErrorCode.NotThere)]
+    [InlineData("halloween", "HalloweenEventService.claim", "pumpkinId=5&pumpkinVersion=0", ErrorCode.NotEnoughItems)]
+    [InlineData("christmas", "HalloweenEventService.claim", "pumpkinId=2&pumpkinVersion=0", ErrorCode.NotRunning)]
     [InlineData("boat", "DailyChestService.claim", "testOffset=15", EventError.ChestNotDue)]
     [InlineData("boat", "CardService.getFuseCard", "star=2", ErrorCode.NothingToClaim)]
-    [InlineData("donation.open", "DonateCardsService.start", "cardId=1 pos=0", ErrorCode.NotThere)]
+    [InlineData("donation.open", "DonateCardsService.start", "cardId=1&pos=0", ErrorCode.NotThere)]
     [InlineData("donation.repair", "DonateCardsService.donate", "cardId=1", EventError.DonationsClosed)]
-    [InlineData("survey", "UserService.subSurvey", "qId=5 ans=1", ErrorCode.AlreadyClaimed)]
+    [InlineData("survey", "UserService.subSurvey", "qId=5&ans=1", ErrorCode.AlreadyClaimed)]
     public async Task WhatNoClientShouldAskChangesNothing(string moment, string action, string parameters, int code)
     {
         await Reach(moment);
         int gems = Gems;
-        var reply = await client.PostForm(action, parameters, ' ');
+        var reply = await client.Post(action, TestClient.Pairs(parameters));
         Assert.Equal((code, gems), ((int)reply["code"]!, Gems));
     }
 
@@ -117,22 +117,22 @@ public sealed class EventRulesTests : IAsyncDisposable
     {
         await Reach("halloween");
         int before = Gems;
-        var gift = await Post("HalloweenEventService.claim", ("pumpkinId", 2), ("pumpkinVersion", 0));
-        Assert.Equal(before + 2 * (int)(await Post("FestivalGameService.getGameInfo", ("gameId", 1)))["gemCost"]!, Gems);
+        var gift = await client.Post("HalloweenEventService.claim", ("pumpkinId", 2), ("pumpkinVersion", 0));
+        Assert.Equal(before + 2 * (int)(await client.Post("FestivalGameService.getGameInfo", ("gameId", 1)))["gemCost"]!, Gems);
         Assert.Equal(2, (int)gift["finished"]!);
         Assert.DoesNotContain(gift["syncGDS"]!["list"]!.AsArray(), offer => (int)offer!["id"]! == 2);
-        Assert.Equal(EventError.OfferUsedUp, (int)(await Post("HalloweenEventService.claim", ("pumpkinId", 2), ("pumpkinVersion", 0)))["code"]!);
+        Assert.Equal(EventError.OfferUsedUp, await client.Code("HalloweenEventService.claim", ("pumpkinId", 2), ("pumpkinVersion", 0)));
 
         // Also from one fortnight to the next.
         long now = server.Game.Now.ToUnixTimeSeconds();
         server.Game.Skip(Calendar.Next("dailyChest", now).Start - Calendar.Day - now);
         foreach (bool isFree in new[] { true, false, true })
         {
-            var (gems, info) = (Gems, await Post("DailyChestService.getInfo"));
+            var (gems, info) = (Gems, await client.Post("DailyChestService.getInfo"));
             int today = (int)info["todayId"]!;
-            await Post("DailyChestService.claim", ("testOffset", today));
-            await Post("DailyChestService.refresh");
-            Assert.Equal(EventError.ChestOpened, (int)(await Post("DailyChestService.claim", ("testOffset", today)))["code"]!);
+            await client.Post("DailyChestService.claim", ("testOffset", today));
+            await client.Post("DailyChestService.refresh");
+            Assert.Equal(EventError.ChestOpened, await client.Code("DailyChestService.claim", ("testOffset", today)));
             Assert.Equal((isFree, isFree ? 0 : (int)info["chests"]![today - 1]!["gems"]!), ((int)info["toFree"]! == 0, gems - Gems));
             server.Clock.Advance(TimeSpan.FromDays(1));
         }
@@ -145,9 +145,9 @@ public sealed class EventRulesTests : IAsyncDisposable
     {
         await Reach("halloween");
         server.Game.Players.Change(Uid, player => player.Section<Progress>().Level = Unlocks.LevelOf(Feature.Nightmare) + levels);
-        var offers = (await Post("HalloweenEventService.getAvailable"))["list"]!.AsArray();
+        var offers = (await client.Post("HalloweenEventService.getAvailable"))["list"]!.AsArray();
         Assert.Equal(isOffered, offers.Any(offer => (int)offer!["id"]! == 5));
-        Assert.Equal(code, (int)(await Post("HalloweenEventService.claim", ("pumpkinId", 5), ("pumpkinVersion", 0)))["code"]!);
+        Assert.Equal(code, await client.Code("HalloweenEventService.claim", ("pumpkinId", 5), ("pumpkinVersion", 0)));
     }
 
     [Fact]
@@ -155,9 +155,9 @@ public sealed class EventRulesTests : IAsyncDisposable
     {
         await Reach("donation.repair");
         var cards = Ask(player => player.Section<DonationStand>().Cards.Values.ToArray());
-        Assert.Equal(ErrorCode.NothingToClaim, (int)(await Post("DonateCardsService.claim", ("cardId", cards[0].CardId)))["code"]!);
-        await Post("DonateCardsService.repair", ("cardId", cards[0].CardId));
-        Assert.Equal(ErrorCode.NothingToClaim, (int)(await Post("DonateCardsService.refund", ("cardId", cards[0].CardId)))["code"]!);
+        Assert.Equal(ErrorCode.NothingToClaim, await client.Code("DonateCardsService.claim", ("cardId", cards[0].CardId)));
+        await client.Post("DonateCardsService.repair", ("cardId", cards[0].CardId));
+        Assert.Equal(ErrorCode.NothingToClaim, await client.Code("DonateCardsService.refund", ("cardId", cards[0].CardId)));
 
         server.Clock.Advance(TimeSpan.FromDays(2));
         Assert.Equal([Goods.Card(cards[0].CardId), Goods.Gems(cards[1].Gems)], await Mailed("donation"));
@@ -170,28 +170,28 @@ public sealed class EventRulesTests : IAsyncDisposable
         await Reach("donation.repair");
         var cards = Ask(player => player.Section<DonationStand>().Cards.Values.ToArray());
         Assert.True(await IsShown());
-        await Post("DonateCardsService.refund", ("cardId", cards[0].CardId));
+        await client.Post("DonateCardsService.refund", ("cardId", cards[0].CardId));
         Assert.True(await IsShown());
-        await Post("DonateCardsService.refund", ("cardId", cards[1].CardId));
+        await client.Post("DonateCardsService.refund", ("cardId", cards[1].CardId));
         Assert.False(await IsShown());
 
         async Task<bool> IsShown() =>
-            (await Post("UserService.loadInfo"))["eventInfo"]!.AsArray().Any(icon => (int)icon!["eventType"]! == DonationActions.IconType);
+            (await client.Post("UserService.loadInfo"))["eventInfo"]!.AsArray().Any(icon => (int)icon!["eventType"]! == DonationActions.IconType);
     }
 
     [Fact]
     public async Task ADonationIsSpentOnlyWithItsCardAndComesBackAsItWasPaid()
     {
         await Reach("donation.open");
-        int cardId = (int)(await Post("DonateCardsService.getCardInfo"))["donateCards"]![0]!["cardId"]!;
-        await Post("DonateCardsService.start", ("cardId", cardId), ("pos", 0));
+        int cardId = (int)(await client.Post("DonateCardsService.getCardInfo"))["donateCards"]![0]!["cardId"]!;
+        await client.Post("DonateCardsService.start", ("cardId", cardId), ("pos", 0));
         var (price, spent) = Ask(player =>
         {
             int price = player.Section<DonationStand>().Cards[0].Gems;
             player.Give(Goods.Of(PlayerValue.RealmGems, price - 5 - player.Section<Purse>()[PlayerValue.RealmGems]));
             return (price, player.Tally(Deed.GemsSpent));
         });
-        await Post("DonateCardsService.donate", ("cardId", cardId));
+        await client.Post("DonateCardsService.donate", ("cardId", cardId));
         Assert.Equal(spent, Ask(player => player.Tally(Deed.GemsSpent)));
 
         server.Clock.Advance(TimeSpan.FromDays(2));
@@ -215,14 +215,14 @@ public sealed class EventRulesTests : IAsyncDisposable
         Assert.Equal(EventError.WrongStars, await Fuse(3, gids[..6]));
         Assert.Equal(ErrorCode.Malformed, await Fuse(2, gids[..5]));
         Assert.Equal(0, await Fuse(2, gids[..6]));
-        Assert.Equal(EventError.FusionRuns, (int)(await Post("CardService.getFuseCard", ("star", 2)))["code"]!);
+        Assert.Equal(EventError.FusionRuns, await client.Code("CardService.getFuseCard", ("star", 2)));
 
         server.Clock.Advance(TimeSpan.FromDays(3));
         var card = Assert.Single(await Mailed("boat"));
         Assert.Equal(2, Ask(player => player.World.Card(card.Id).Star));
 
-        async Task<int> Fuse(int star, int[] cards) =>
-            (int)(await Post("CardService.fuseCards", ("star", star), ("gids", string.Join(',', cards))))["code"]!;
+        Task<int> Fuse(int star, int[] cards) =>
+            client.Code("CardService.fuseCards", ("star", star), ("gids", string.Join(',', cards)));
     }
 
     [Fact]
@@ -230,7 +230,7 @@ public sealed class EventRulesTests : IAsyncDisposable
     {
         await Reach("event.gems");
         server.Game.Players.Change(Uid, player => player.Pay(Goods.Gems(250)));
-        await Post("SpendGemsEventService.giveRewards", ("id", 101));
+        await client.Post("SpendGemsEventService.giveRewards", ("id", 101));
         server.Clock.Advance(TimeSpan.FromDays(7));
         Assert.Equal(Goods.List("1_4:1,3_4:5000"), await Mailed("spending"));
     }
@@ -253,7 +253,7 @@ public sealed class EventRulesTests : IAsyncDisposable
         Assert.Equal([6], before.Except(withoutAchievements));
         Assert.Equal([3, 6], before.Except(await Events()));
 
-        async Task<int[]> Events() => [.. (await Post("GameService.getEventCenterInfo"))["EventItems"]!.AsArray().Select(e => (int)e!["id"]!)];
+        async Task<int[]> Events() => [.. (await client.Post("GameService.getEventCenterInfo"))["EventItems"]!.AsArray().Select(e => (int)e!["id"]!)];
     }
 
     private async Task Reach(string moment)
@@ -271,12 +271,9 @@ public sealed class EventRulesTests : IAsyncDisposable
 
     private T Ask<T>(Func<Player, T> question) => server.Game.Do(turn => question(turn.Other(Uid)));
 
-    private Task<JsonObject> Post(string action, params (string Name, object Value)[] parameters) =>
-        client.Post(action, [.. parameters.Select(parameter => (parameter.Name, FormattableString.Invariant($"{parameter.Value}")))]);
-
     private async Task<Goods[]> Mailed(string source)
     {
-        await Post("GameService.getEventCenterInfo");
+        await client.Post("GameService.getEventCenterInfo");
         return Goods.List(Ask(player => player.Section<Mailbox>().Attachments.Single(mail => mail.Source == source).Goods));
     }
 }

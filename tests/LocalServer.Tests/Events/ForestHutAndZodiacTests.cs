@@ -24,16 +24,16 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
     public async Task ABasketIsClaimedOnceAndOnlyWhenThePartyIsBack()
     {
         await Join("forest.exploring");
-        Assert.Equal(ForestError.StillExploring, await Code(Forest + "claimReward", Hollow));
-        Assert.Equal(ForestError.StillExploring, await Code(Forest + "setCollectInfo", ("forestType", "forestTwo")));
+        Assert.Equal(ForestError.StillExploring, await ann.Client.Code(Forest + "claimReward", Hollow));
+        Assert.Equal(ForestError.StillExploring, await ann.Client.Code(Forest + "setCollectInfo", ("forestType", "forestTwo")));
 
         server.Game.Skip(Calendar.Hour);
-        Assert.Equal(ForestError.ExplorationOver, await Code(Forest + "enterBattle", Hollow));
+        Assert.Equal(ForestError.ExplorationOver, await ann.Client.Code(Forest + "enterBattle", Hollow));
         var before = ann.Now.Section<Backpack>();
         var basket = Goods.Sum(Goods.List((string)(await ann.Client.Post(Forest + "claimReward", Hollow))["reward"]!));
         Assert.NotEmpty(basket);
         Assert.All(basket, find => Assert.Equal(before[find.Id] + find.Count, ann.Now.Section<Backpack>()[find.Id]));
-        Assert.Equal(ForestError.NotExploring, await Code(Forest + "claimReward", Hollow));
+        Assert.Equal(ForestError.NotExploring, await ann.Client.Code(Forest + "claimReward", Hollow));
     }
 
     [Fact]
@@ -41,7 +41,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
     {
         await Join("forest.exploring");
         server.Game.Skip(2 * Calendar.Day);
-        Assert.Equal(EventError.Over, await Code(Forest + "claimReward", Hollow));
+        Assert.Equal(EventError.Over, await ann.Client.Code(Forest + "claimReward", Hollow));
         Assert.Single(ann.Now.Section<Mailbox>().Attachments, mail => mail.Source == ForestCamp.Event);
         Assert.Null(Parties.Kept(ann.Now, ForestCamp.Event));
     }
@@ -58,16 +58,16 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
             player.Give(Goods.Card(1));
             leader = player.Section<CardCollection>().Gained[0].Gid;
         });
-        await ann.Client.Post(Forest + "editParty", ("deck", FormattableString.Invariant($"{leader}")));
+        await ann.Client.Post(Forest + "editParty", ("deck", leader));
         Assert.DoesNotContain(leader, Parties.CardsInUse(ann.Now));
-        Assert.Equal(0, await Code(Forest + "setCollectInfo", Hollow));
+        Assert.Equal(0, await ann.Client.Code(Forest + "setCollectInfo", Hollow));
         Assert.Contains(leader, Parties.CardsInUse(ann.Now));
 
         server.Game.Skip(Calendar.Hour);
         await ann.Client.Post(Forest + "claimReward", Hollow);
         ann.Change(player => player.Spend([leader]));
         Assert.Equal(1, (int)(await ann.Client.Post(Forest + "getcollectInfo"))["isPartyNotSaved"]!);
-        Assert.Equal(ForestError.NoParty, await Code(Forest + "setCollectInfo", Hollow));
+        Assert.Equal(ForestError.NoParty, await ann.Client.Code(Forest + "setCollectInfo", Hollow));
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
     {
         await Join("forest.exploring");
         string[] rivals = [.. (await ann.Client.Post(Forest + "enterBattle", Hollow))["randomPlayers"]!.AsObject().Select(rival => rival.Key)];
-        Assert.Equal(ForestError.RaidsLeft, await Code(Forest + "spendGemTimes"));
+        Assert.Equal(ForestError.RaidsLeft, await ann.Client.Code(Forest + "spendGemTimes"));
         foreach (string rival in rivals[..ForestCamp.MostRaids])
             Assert.Equal(0, await Raid(rival));
         Assert.Equal((ForestError.RivalGone, ForestError.NoRaidsLeft), (await Raid(rivals[0]), await Raid(rivals[^1])));
@@ -85,7 +85,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
         server.Game.Skip(ForestCamp.RecoveryMinutes * Calendar.Minute);
         Assert.Equal(4, (int)(await ann.Client.Post(Forest + "enterBattle", Hollow))["forestBattle"]!["total"]!);
 
-        Task<int> Raid(string rival) => Code(Forest + "battle", ("rivalUid", rival), Hollow);
+        Task<int> Raid(string rival) => ann.Client.Code(Forest + "battle", ("rivalUid", rival), Hollow);
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
     {
         await Join(MagicHut.Event);
         ann.Change(player => player.Pay(Goods.Item(ForestCamp.Ticket, player.Section<Backpack>()[ForestCamp.Ticket])));
-        Assert.Equal(0, await Code(Compose, ("magicCabinId", "6")));
+        Assert.Equal(0, await ann.Client.Code(Compose, ("magicCabinId", 6)));
         server.Game.Reach(ForestCamp.Event, ann.Uid);
         await ann.Client.Post(Forest + "getcollectInfo");
         Assert.Equal(1 + 3, ann.Now.Section<Backpack>()[ForestCamp.Ticket]);
@@ -105,8 +105,8 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
         await Join(MagicHut.Event);
         int mooncaps = ann.Now.Section<Backpack>()[10181];
         for (int i = 0; i < 3; i++)
-            Assert.Equal(0, await Code(Compose, ("magicCabinId", "1")));
-        Assert.Equal(MagicHut.RecipeUsedUp, await Code(Compose, ("magicCabinId", "1")));
+            Assert.Equal(0, await ann.Client.Code(Compose, ("magicCabinId", 1)));
+        Assert.Equal(MagicHut.RecipeUsedUp, await ann.Client.Code(Compose, ("magicCabinId", 1)));
         Assert.Equal(mooncaps - 12, ann.Now.Section<Backpack>()[10181]);
 
         ann.Change(player =>
@@ -115,7 +115,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
             player.Give(Goods.Card(1), Goods.Card(2));
             player.Section<CardCollection>().Cards.ForEach(card => card.Level += card.Id == 2 ? 1 : 0);
         });
-        Assert.Equal(MagicHut.MaterialsLacking, await Code(Compose, ("magicCabinId", "4")));
+        Assert.Equal(MagicHut.MaterialsLacking, await ann.Client.Code(Compose, ("magicCabinId", 4)));
         ann.Change(player =>
         {
             player.Give(Goods.Card(2, 4));
@@ -124,10 +124,10 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
             player.Section<PartyBook>().Profiles = [new() { Deck = [Party.NoCard, copies[0].Gid] }];
             Parties.Keep(player, RunMode.Graded.Key, Party.Of([copies[1]]));
         });
-        Assert.Equal(MagicHut.MaterialsLacking, await Code(Compose, ("magicCabinId", "4")));
+        Assert.Equal(MagicHut.MaterialsLacking, await ann.Client.Code(Compose, ("magicCabinId", 4)));
         ann.Change(player => player.Give(Goods.Card(2)));
         int cards = ann.Now.Section<CardCollection>().Cards.Count;
-        Assert.Equal(0, await Code(Compose, ("magicCabinId", "4")));
+        Assert.Equal(0, await ann.Client.Code(Compose, ("magicCabinId", 4)));
         Assert.Equal(cards - 2, ann.Now.Section<CardCollection>().Cards.Count);
     }
 
@@ -144,20 +144,17 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
 
         // The versus screen names no price for it.
         ann.Change(player => player.Section<Vigour>().Mana.Value = 0);
-        var fight = ("battleId", FormattableString.Invariant($"{boss}"));
+        var fight = ("battleId", boss);
         Assert.Single((await ann.Client.Post("PVEService.battle", fight))["rewards"]!["drop"]!["cardList"]!.AsArray());
         Assert.Equal((2, 0), await Star());
-        Assert.Equal(LocalServer.Battle.BattleError.BossGone, await Code("PVEService.battle", fight));
+        Assert.Equal(LocalServer.Battle.BattleError.BossGone, await ann.Client.Code("PVEService.battle", fight));
 
         async Task<(int Status, int Boss)> Star()
         {
-            var star = await ann.Client.Post("CardService.getZodiacStar", ("zod", "1"), ("star", "1"));
+            var star = await ann.Client.Post("CardService.getZodiacStar", ("zod", 1), ("star", 1));
             return ((int)star["status"]!, (int)star["boss"]!);
         }
     }
-
-    private async Task<int> Code(string action, params (string, string)[] parameters) =>
-        await ann.Client.Post(action, [.. parameters]) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
 
     private async Task Join(string moment)
     {

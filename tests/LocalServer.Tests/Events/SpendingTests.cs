@@ -26,7 +26,7 @@ public class SpendingTests
         server.Clock.Advance(TimeSpan.FromDays(7));
         Assert.Equal((0, 0), ((int)(await Spending())["curConsumption"]!, Status(await Spending(), 0)));
 
-        async Task<int> Claim() => (int)(await client.Post("SpendGemsEventService.giveRewards", ("id", "101")))["code"]!;
+        Task<int> Claim() => client.Code("SpendGemsEventService.giveRewards", ("id", 101));
         async Task<JsonNode> Spending() =>
             (await client.Post("GameService.getEventCenterInfo"))["EventItems"]!.AsArray().First(e => (int)e!["id"]! == 1)!["consumptionInfo"]!;
         static int Status(JsonNode spending, int tier) => (int)spending["consumptionItems"]![tier]!["status"]!;

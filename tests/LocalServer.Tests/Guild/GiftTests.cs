@@ -12,23 +12,23 @@ public sealed class GiftTests : GuildTest
     public async Task AChestIsCollectedOnceAWeekInWhicheverGuild()
     {
         var player = await Newcomer("a");
-        await Post(player, "join", $"guildId={OldGuild(JoinRule.Anyone)}");
-        Assert.False((bool)(await Post(player, "collectChest", "id=1"))["isfound"]!);
+        await player.Client.Post("GuildService.join", ("guildId", OldGuild(JoinRule.Anyone)));
+        Assert.False((bool)(await player.Client.Post("GuildService.collectChest", ("id", 1)))["isfound"]!);
 
         player.Change(p => p.Did(Deed.QuestFinished, 10));
         int gold = Gold();
-        Assert.Equal(0, await Code(player, "collectChest", "id=1"));
+        Assert.Equal(0, await player.Client.Code("GuildService.collectChest", ("id", 1)));
         Assert.Equal(gold + 2000, Gold());
 
-        await Post(player, "leave");
-        await Post(player, "createGuild", "name=Teapots&description=&type=3");
+        await player.Client.Post("GuildService.leave");
+        await player.Client.Post("GuildService.createGuild", ("name", "Teapots"), ("description", ""), ("type", 3));
         player.Change(p => GuildGifts.AddPoints(p, 100));
-        Assert.Equal(ErrorCode.AlreadyClaimed, await Code(player, "collectChest", "id=1"));
+        Assert.Equal(ErrorCode.AlreadyClaimed, await player.Client.Code("GuildService.collectChest", ("id", 1)));
 
         Wait(TimeSpan.FromDays(7));
-        Assert.False((bool)(await Post(player, "collectChest", "id=1"))["isfound"]!);
+        Assert.False((bool)(await player.Client.Post("GuildService.collectChest", ("id", 1)))["isfound"]!);
         player.Change(p => GuildGifts.AddPoints(p, 100));
-        Assert.True((bool)(await Post(player, "collectChest", "id=1"))["isfound"]!);
+        Assert.True((bool)(await player.Client.Post("GuildService.collectChest", ("id", 1)))["isfound"]!);
 
         int Gold() => player.Now.Section<Purse>()[PlayerValue.Gold];
     }
@@ -40,7 +40,7 @@ public sealed class GiftTests : GuildTest
         leader.Change(p => GuildGifts.AddPoints(p, 1000));
         member.Change(p => Guilds.Join(p, Guilds.Find(p.Turn, GuildIdOf(leader))!));
         foreach (int level in new[] { 1, 2, 6 })
-            Assert.Equal(0, await Code(leader, "collectChest", $"id={level}"));
+            Assert.Equal(0, await leader.Client.Code("GuildService.collectChest", ("id", level)));
 
         // The first points of the new week come before anybody looks.
         Wait(TimeSpan.FromDays(7));
@@ -75,12 +75,12 @@ public sealed class GiftTests : GuildTest
     public async Task InhabitantsBringGiftPointsAndMightWithinADay()
     {
         var player = await Newcomer("a");
-        await Post(player, "join", $"guildId={OldGuild(JoinRule.Anyone)}");
+        await player.Client.Post("GuildService.join", ("guildId", OldGuild(JoinRule.Anyone)));
         int might = Read(player, guild => guild.Might);
 
         Wait(TimeSpan.FromHours(20));
 
-        var guild = (await Post(player, "getGuild"))["guildInfo"]!;
+        var guild = (await player.Client.Post("GuildService.getGuild"))["guildInfo"]!;
         Assert.True((int)guild["giftLevel"]! >= 1 && (int)guild["mights"]! > might);
     }
 
@@ -96,8 +96,7 @@ public sealed class GiftTests : GuildTest
         Wait(TimeSpan.FromDays(1));
         Assert.Equal(0, await Buy(leader, item: 1, count: 1));
 
-        static async Task<int> Buy(TestPlayer player, int item, int count) =>
-            await player.Client.Post("ItemService.buyItem", ("shopIndex", "2"), ("itemId", $"{item}"), ("itemCount", $"{count}")) is var reply
-            && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
+        static Task<int> Buy(TestPlayer player, int item, int count) =>
+            player.Client.Code("ItemService.buyItem", ("shopIndex", 2), ("itemId", item), ("itemCount", count));
     }
 }

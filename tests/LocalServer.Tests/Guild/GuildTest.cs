@@ -14,12 +14,6 @@ public abstract class GuildTest : IAsyncDisposable
         GC.SuppressFinalize(this);
     }
 
-    private protected static Task<JsonObject> Post(TestPlayer player, string method, string form = "") =>
-        player.Client.PostForm("GuildService." + method, form);
-
-    private protected static async Task<int> Code(TestPlayer player, string method, string form = "") =>
-        await Post(player, method, form) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
-
     private protected static int GuildIdOf(TestPlayer player) => player.Now.Section<Membership>().GuildId;
 
     /// <summary>A player with the level and the gold to found a guild.</summary>
@@ -33,7 +27,7 @@ public abstract class GuildTest : IAsyncDisposable
     private protected async Task<TestPlayer> Founder(JoinRule rule)
     {
         var leader = await Newcomer("leader");
-        Assert.Equal(0, await Code(leader, "createGuild", $"name=Teapots&description=&type={(int)rule}"));
+        Assert.Equal(0, await leader.Client.Code("GuildService.createGuild", ("name", "Teapots"), ("description", ""), ("type", (int)rule)));
         return leader;
     }
 

@@ -20,7 +20,7 @@ public sealed class GuildsTests
             Assert.Equal(server.Game.World.TextOf("guild.announcement.old", language), (string)guild["announcement"]!);
             var listed = (await client.Post(
                 "GuildService.lookupGuild", ("appLang", language), ("prefix", (string)guild["name"]!),
-                ("page", "0"), ("count", "1"), ("searchType", "1")))["guilds"]![0]!;
+                ("page", 0), ("count", 1), ("searchType", 1)))["guilds"]![0]!;
             var besieging = (await client.Post("CastleService.getRankList", ("appLang", language)))["selfRank"]!["guildItem"]!;
             Assert.Equal([(string)guild["desc"]!, (string)guild["desc"]!], [(string)listed["desc"]!, (string)besieging["desc"]!]);
         }

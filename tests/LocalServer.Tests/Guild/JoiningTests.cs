@@ -27,7 +27,7 @@ public sealed class JoiningTests : GuildTest
         int gold = player.Now.Section<Purse>()[PlayerValue.Gold];
         form = form.Replace("CONFIRM", $"{OldGuild(JoinRule.Confirm)}").Replace("INVITE", $"{OldGuild(JoinRule.Invite)}");
 
-        Assert.Equal(code, await Code(player, method, form));
+        Assert.Equal(code, await player.Client.Code("GuildService." + method, TestClient.Pairs(form)));
         Assert.Equal((0, gold), (GuildIdOf(player), player.Now.Section<Purse>()[PlayerValue.Gold]));
     }
 
@@ -36,12 +36,12 @@ public sealed class JoiningTests : GuildTest
     {
         var leader = await Newcomer("leader");
         int gold = leader.Now.Section<Purse>()[PlayerValue.Gold];
-        await Post(leader, "createGuild", "name=Teapots&description=&type=1");
+        await leader.Client.Post("GuildService.createGuild", ("name", "Teapots"), ("description", ""), ("type", 1));
         Assert.Equal(gold - Joining.Price.Count, leader.Now.Section<Purse>()[PlayerValue.Gold]);
 
         var guest = FreeInhabitant();
-        Assert.Equal(0, await Code(leader, "invite", $"name={guest.Name}&inviteUid="));
-        Assert.Equal(GuildError.AskedAlready, await Code(leader, "invite", $"name=&inviteUid={guest.Uid}"));
+        Assert.Equal(0, await leader.Client.Code("GuildService.invite", ("name", guest.Name), ("inviteUid", "")));
+        Assert.Equal(GuildError.AskedAlready, await leader.Client.Code("GuildService.invite", ("name", ""), ("inviteUid", guest.Uid)));
         Wait(TimeSpan.FromMinutes(12));
 
         Assert.NotNull(Read(leader, guild => guild.Member(guest.Uid)));
@@ -54,7 +54,7 @@ public sealed class JoiningTests : GuildTest
         var player = await Newcomer("a");
         int guild = OldGuild(JoinRule.Confirm);
 
-        await Post(player, "request", $"guildId={guild}");
+        await player.Client.Post("GuildService.request", ("guildId", guild));
         Assert.Equal(0, GuildIdOf(player));
         Wait(TimeSpan.FromMinutes(1));
 
@@ -67,17 +67,17 @@ public sealed class JoiningTests : GuildTest
     {
         var leader = await Founder(JoinRule.Confirm);
         var (applicant, guest) = (await Newcomer("a"), await Newcomer("b"));
-        Assert.Equal(GuildError.NoLongerOpen, await Code(leader, "acceptRequest", $"param={applicant.Uid}"));
+        Assert.Equal(GuildError.NoLongerOpen, await leader.Client.Code("GuildService.acceptRequest", ("param", applicant.Uid)));
 
-        await Post(applicant, "request", $"guildId={GuildIdOf(leader)}");
-        await Post(leader, "invite", $"name=&inviteUid={guest.Uid}");
+        await applicant.Client.Post("GuildService.request", ("guildId", GuildIdOf(leader)));
+        await leader.Client.Post("GuildService.invite", ("name", ""), ("inviteUid", guest.Uid));
         await PressFirstButton(leader, "guild_request");
         await PressFirstButton(guest, "guild_invitation");
         Assert.Equal([GuildIdOf(leader), GuildIdOf(leader)], [GuildIdOf(applicant), GuildIdOf(guest)]);
 
         // An invitation lets its guest in once.
-        await Post(leader, "kick", $"to={guest.Uid}");
-        Assert.Equal(GuildError.NoLongerOpen, await Code(guest, "acceptInvite", $"param={GuildIdOf(leader)}"));
+        await leader.Client.Post("GuildService.kick", ("to", guest.Uid));
+        Assert.Equal(GuildError.NoLongerOpen, await guest.Client.Code("GuildService.acceptInvite", ("param", GuildIdOf(leader))));
 
         static async Task PressFirstButton(TestPlayer reader, string key)
         {
@@ -92,16 +92,16 @@ public sealed class JoiningTests : GuildTest
         var leader = await Founder(JoinRule.Confirm);
         var (officer, elsewhere, applicant) = (await Newcomer("officer"), await Newcomer("elsewhere"), await Newcomer("a"));
         officer.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));
-        await Post(leader, "promote", $"to={officer.Uid}");
-        await Post(elsewhere, "createGuild", $"name=Kettles&description=&type={(int)JoinRule.Confirm}");
+        await leader.Client.Post("GuildService.promote", ("to", officer.Uid));
+        await elsewhere.Client.Post("GuildService.createGuild", ("name", "Kettles"), ("description", ""), ("type", (int)JoinRule.Confirm));
         foreach (var host in new[] { leader, elsewhere })
-            await Post(applicant, "request", $"guildId={GuildIdOf(host)}");
+            await applicant.Client.Post("GuildService.request", ("guildId", GuildIdOf(host)));
         Assert.All([leader, officer, elsewhere], player => Assert.True(IsAsked(player)));
 
-        await Post(officer, "acceptRequest", $"param={applicant.Uid}");
+        await officer.Client.Post("GuildService.acceptRequest", ("param", applicant.Uid));
 
         Assert.All([leader, officer, elsewhere], player => Assert.False(IsAsked(player)));
-        Assert.Equal(GuildError.NoLongerOpen, await Code(elsewhere, "acceptRequest", $"param={applicant.Uid}"));
+        Assert.Equal(GuildError.NoLongerOpen, await elsewhere.Client.Code("GuildService.acceptRequest", ("param", applicant.Uid)));
 
         static bool IsAsked(TestPlayer player) => player.Now.Section<Mailbox>().Notices.Exists(notice => notice.Key == "guild_request");
     }
@@ -130,25 +130,25 @@ public sealed class JoiningTests : GuildTest
         var (officer, applicant, guest) = (await Newcomer("officer"), await Newcomer("a"), await Newcomer("b"));
         officer.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));
         int id = GuildIdOf(leader);
-        Assert.Equal(GuildError.AskedAlready, await SecondCode(applicant, "request", $"guildId={id}"));
-        Assert.Equal(GuildError.AskedAlready, await SecondCode(leader, "invite", $"name=&inviteUid={guest.Uid}"));
+        Assert.Equal(GuildError.AskedAlready, await SecondCode(applicant, "GuildService.request", ("guildId", id)));
+        Assert.Equal(GuildError.AskedAlready, await SecondCode(leader, "GuildService.invite", ("name", ""), ("inviteUid", guest.Uid)));
 
         await DeleteNotices(leader);
         await DeleteNotices(guest);
-        Assert.Equal(GuildError.AskedAlready, await SecondCode(applicant, "request", $"guildId={id}"));
-        Assert.Equal(0, await Code(leader, "invite", $"name=&inviteUid={guest.Uid}"));
-        Assert.Equal(0, await Code(guest, "acceptInvite", $"param={id}"));
+        Assert.Equal(GuildError.AskedAlready, await SecondCode(applicant, "GuildService.request", ("guildId", id)));
+        Assert.Equal(0, await leader.Client.Code("GuildService.invite", ("name", ""), ("inviteUid", guest.Uid)));
+        Assert.Equal(0, await guest.Client.Code("GuildService.acceptInvite", ("param", id)));
 
         // The next leader finds the application in their own mail.
         leader.Change(Guilds.Leave);
         Assert.Contains(officer.Now.Section<Mailbox>().Notices, notice => notice.Key == "guild_request");
-        Assert.Equal(0, await Code(officer, "acceptRequest", $"param={applicant.Uid}"));
+        Assert.Equal(0, await officer.Client.Code("GuildService.acceptRequest", ("param", applicant.Uid)));
         Assert.Equal(id, GuildIdOf(applicant));
 
-        static async Task<int> SecondCode(TestPlayer player, string method, string form)
+        static async Task<int> SecondCode(TestPlayer player, string action, params (string Name, object Value)[] parameters)
         {
-            Assert.Equal(0, await Code(player, method, form));
-            return await Code(player, method, form);
+            Assert.Equal(0, await player.Client.Code(action, parameters));
+            return await player.Client.Code(action, parameters);
         }
     }
 
@@ -159,13 +159,13 @@ public sealed class JoiningTests : GuildTest
         var (officer, member, applicant) = (await Newcomer("officer"), await Newcomer("member"), await Newcomer("a"));
         foreach (var joining in new[] { officer, member })
             joining.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));
-        await Post(leader, "promote", $"to={officer.Uid}");
-        await Post(applicant, "request", $"guildId={GuildIdOf(leader)}");
+        await leader.Client.Post("GuildService.promote", ("to", officer.Uid));
+        await applicant.Client.Post("GuildService.request", ("guildId", GuildIdOf(leader)));
         await DeleteNotices(leader);
         await DeleteNotices(officer);
 
-        await Post(leader, "kick", $"to={member.Uid}");
-        await Post(officer, "leave");
+        await leader.Client.Post("GuildService.kick", ("to", member.Uid));
+        await officer.Client.Post("GuildService.leave");
 
         Assert.Empty(leader.Now.Section<Mailbox>().Notices);
     }
@@ -176,15 +176,15 @@ public sealed class JoiningTests : GuildTest
         var leader = await Founder(JoinRule.Confirm);
         var (officer, applicant) = (await Newcomer("officer"), await Newcomer("a"));
         officer.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));
-        await Post(leader, "promote", $"to={officer.Uid}");
-        await Post(applicant, "request", $"guildId={GuildIdOf(leader)}");
+        await leader.Client.Post("GuildService.promote", ("to", officer.Uid));
+        await applicant.Client.Post("GuildService.request", ("guildId", GuildIdOf(leader)));
         await DeleteNotices(leader);
 
-        await Post(leader, "demote", $"to={officer.Uid}");
+        await leader.Client.Post("GuildService.demote", ("to", officer.Uid));
         Assert.Equal(("", "guild_request"), (Notices(officer), Notices(leader)));
 
         await DeleteNotices(leader);
-        await Post(officer, "leave");
+        await officer.Client.Post("GuildService.leave");
         Assert.Equal("", Notices(leader));
 
         static string Notices(TestPlayer player) => string.Join(", ", player.Now.Section<Mailbox>().Notices.Select(notice => notice.Key));
@@ -197,18 +197,18 @@ public sealed class JoiningTests : GuildTest
         var other = await Newcomer("a");
         int id = GuildIdOf(leader);
 
-        await Post(leader, "disband");
-        Assert.Equal(GuildError.Disbanding, await Code(other, "join", $"guildId={id}"));
-        await Post(leader, "undisband");
-        await Post(other, "join", $"guildId={id}");
+        await leader.Client.Post("GuildService.disband");
+        Assert.Equal(GuildError.Disbanding, await other.Client.Code("GuildService.join", ("guildId", id)));
+        await leader.Client.Post("GuildService.undisband");
+        await other.Client.Post("GuildService.join", ("guildId", id));
         Wait(TimeSpan.FromHours(73));
         Assert.Equal(id, GuildIdOf(other));
 
-        await Post(leader, "disband");
+        await leader.Client.Post("GuildService.disband");
         Wait(TimeSpan.FromHours(73));
         Assert.Equal((0, 0), (GuildIdOf(leader), GuildIdOf(other)));
         Assert.Null(Server.Game.Do(turn => Guilds.Find(turn, id)));
-        Assert.Equal(0, (int)(await Post(other, "getMembers", "selectType=0"))["status"]!);
+        Assert.Equal(0, (int)(await other.Client.Post("GuildService.getMembers", ("selectType", 0)))["status"]!);
     }
 
     [Fact]
@@ -216,7 +216,7 @@ public sealed class JoiningTests : GuildTest
     {
         var player = await Newcomer("player");
         int id = OldGuild(JoinRule.Anyone);
-        await Post(player, "join", $"guildId={id}");
+        await player.Client.Post("GuildService.join", ("guildId", id));
         var absent = (await Members(player)).MinBy(row => (long)row["lastLogin"]!)!;
         Assert.True((long)absent["lastLogin"]! < player.Now.Now - Calendar.Hour);
 
@@ -250,7 +250,7 @@ public sealed class JoiningTests : GuildTest
     }
 
     private static async Task<List<JsonNode>> Members(TestPlayer player) =>
-        [.. (await Post(player, "getMembers", "selectType=0"))["allMembers"]!.AsArray().Select(row => row!)];
+        [.. (await player.Client.Post("GuildService.getMembers", ("selectType", 0)))["allMembers"]!.AsArray().Select(row => row!)];
 
     private static Task DeleteNotices(TestPlayer player) =>
         player.Client.Post(

@@ -9,18 +9,18 @@ namespace LocalServer.Tests.Guild;
 
 public class RaidTests : GuildTest
 {
-    private const string Weakest = "bossId=7021", Strong = "bossId=7027";
+    private static readonly (string, object) Weakest = ("bossId", 7021), Strong = ("bossId", 7027);
 
     [Fact]
     public async Task ALostFightKeepsItsWoundsAndGoesOnForGems()
     {
         var leader = await Founder(JoinRule.Invite);
-        string fight = await Unleash(leader, Strong) + "&childId=1&continue=";
-        Assert.Equal(RaidError.NothingToContinue, await Code(leader, "battle", fight + 1));
+        (string, object)[] fight = [await Unleash(leader, Strong), ("childId", 1)];
+        Assert.Equal(RaidError.NothingToContinue, await leader.Client.Code("GuildService.battle", [.. fight, ("continue", 1)]));
 
-        var first = await Post(leader, "battle", fight + 0);
+        var first = await leader.Client.Post("GuildService.battle", [.. fight, ("continue", 0)]);
         int gems = leader.Now.Section<Purse>()[PlayerValue.Gems];
-        var second = await Post(leader, "battle", fight + 1);
+        var second = await leader.Client.Post("GuildService.battle", [.. fight, ("continue", 1)]);
 
         Assert.Equal((int)first["childHP"]!, (int)second["battle"]!["boss"]!["HP"]!);
         Assert.Equal((int)first["childHP"]! - (int)second["childHP"]!, (int)first["HP"]! - (int)second["HP"]!);
@@ -35,20 +35,20 @@ public class RaidTests : GuildTest
         var stranger = await Newcomer("stranger");
         member.Change(player => Guilds.Join(player, Guilds.Find(player.Turn, GuildIdOf(leader))!));
         stranger.Change(player => Guilds.Found(player, "Kettles"));
-        Assert.Equal(GuildError.RankTooLow, await Code(member, "unleashBoss", Weakest));
+        Assert.Equal(GuildError.RankTooLow, await member.Client.Code("GuildService.unleashBoss", Weakest));
 
-        string raid = await Unleash(leader, Strong);
-        Assert.Equal(RaidError.Running, await Code(leader, "unleashBoss", Weakest));
-        Assert.Equal(RaidError.LevelLocked, await Code(member, "battle", raid + "&childId=2&continue=0"));
-        Assert.Equal(RaidError.Gone, await Code(stranger, "viewBoss", raid));
-        Assert.Equal(0, await Code(member, "battle", raid + "&childId=1&continue=0"));
-        Assert.Equal(RaidError.NoRoll, await Code(member, "roll", raid));
+        var raid = await Unleash(leader, Strong);
+        Assert.Equal(RaidError.Running, await leader.Client.Code("GuildService.unleashBoss", Weakest));
+        Assert.Equal(RaidError.LevelLocked, await member.Client.Code("GuildService.battle", raid, ("childId", 2), ("continue", 0)));
+        Assert.Equal(RaidError.Gone, await stranger.Client.Code("GuildService.viewBoss", raid));
+        Assert.Equal(0, await member.Client.Code("GuildService.battle", raid, ("childId", 1), ("continue", 0)));
+        Assert.Equal(RaidError.NoRoll, await member.Client.Code("GuildService.roll", raid));
 
         Wait(TimeSpan.FromSeconds(Raid.Seconds));
-        Assert.Equal(RaidError.NoRoll, await Code(member, "roll", raid));
-        Assert.Equal(RaidError.Resting, await Code(leader, "unleashBoss", Weakest));
+        Assert.Equal(RaidError.NoRoll, await member.Client.Code("GuildService.roll", raid));
+        Assert.Equal(RaidError.Resting, await leader.Client.Code("GuildService.unleashBoss", Weakest));
         Wait(TimeSpan.FromSeconds(GuildRaids.RestSeconds));
-        Assert.Equal(RaidError.TooFewScrolls, await Code(leader, "unleashBoss", Strong));
+        Assert.Equal(RaidError.TooFewScrolls, await leader.Client.Code("GuildService.unleashBoss", Strong));
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public class RaidTests : GuildTest
         await Unleash(leader, Weakest);
         Assert.Equal((int)GuildRank.Member, await Offered());
 
-        async Task<int> Offered() => (int)(await Post(leader, "getGuildBoss", "id=raid"))["memberType"]!;
+        async Task<int> Offered() => (int)(await leader.Client.Post("GuildService.getGuildBoss", ("id", "raid")))["memberType"]!;
     }
 
     [Fact]
@@ -80,15 +80,15 @@ public class RaidTests : GuildTest
     public async Task TheSlayerRollsOnceAndTheLootFollows()
     {
         var leader = await Founder(JoinRule.Invite);
-        string raid = await Unleash(leader, Weakest);
+        var raid = await Unleash(leader, Weakest);
         leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
 
-        Assert.Equal(1, (int)(await Post(leader, "battle", raid + "&childId=1&continue=0"))["result"]!["bossResult"]!);
-        Assert.Equal(0, await Code(leader, "roll", raid));
-        Assert.Equal(RaidError.NoRoll, await Code(leader, "roll", raid));
+        Assert.Equal(1, (int)(await leader.Client.Post("GuildService.battle", raid, ("childId", 1), ("continue", 0)))["result"]!["bossResult"]!);
+        Assert.Equal(0, await leader.Client.Code("GuildService.roll", raid));
+        Assert.Equal(RaidError.NoRoll, await leader.Client.Code("GuildService.roll", raid));
         Wait(TimeSpan.FromMinutes(1));
 
-        var rewards = (await Post(leader, "viewResult", raid))["my"]!["rewards"]!.AsArray();
+        var rewards = (await leader.Client.Post("GuildService.viewResult", raid))["my"]!["rewards"]!.AsArray();
         Assert.Contains(rewards, reward => reward!["card"] != null);
         Assert.Equal(1, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
     }
@@ -98,14 +98,14 @@ public class RaidTests : GuildTest
     public async Task WhoeverIsElsewhereWhenTheBossFallsIsToldToRoll()
     {
         var slayer = await Founder(JoinRule.Anyone);
-        string raid = await Unleash(slayer, Weakest);
+        var raid = await Unleash(slayer, Weakest);
         TestPlayer[] members = [slayer, await Join("winner"), await Join("sleeper"), await Join("loser")];
         slayer.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
-        await Post(slayer, "battle", raid + "&childId=1&continue=0");
+        await slayer.Client.Post("GuildService.battle", raid, ("childId", 1), ("continue", 0));
         Assert.Equal([0, 1, 1, 0], Letters());
-        Assert.Equal(RaidError.NoRoll, await Code(members[3], "roll", raid));
+        Assert.Equal(RaidError.NoRoll, await members[3].Client.Code("GuildService.roll", raid));
 
-        Assert.Equal(0, await Code(members[1], "roll", raid));
+        Assert.Equal(0, await members[1].Client.Code("GuildService.roll", raid));
         Assert.Equal([0, 0, 1, 0], Letters());
 
         // Another guild's raid has ended meanwhile, and its letter stays.
@@ -132,16 +132,16 @@ public class RaidTests : GuildTest
     public async Task TheDieRollsByItselfForWhoeverHasLeft()
     {
         var leader = await Founder(JoinRule.Invite);
-        string raid = await Unleash(leader, Weakest);
+        var raid = await Unleash(leader, Weakest);
         leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
-        await Post(leader, "battle", raid + "&childId=1&continue=0");
+        await leader.Client.Post("GuildService.battle", raid, ("childId", 1), ("continue", 0));
 
         Wait(TimeSpan.FromSeconds(GuildRaids.RollSeconds));
 
-        var own = (await Post(leader, "viewResult", raid))["my"]!;
+        var own = (await leader.Client.Post("GuildService.viewResult", raid))["my"]!;
         Assert.InRange((int)own["rollNum"]!, 1, 100);
         Assert.Contains(own["rewards"]!.AsArray(), reward => reward!["card"] != null);
-        Assert.Equal(RaidError.NoRoll, await Code(leader, "roll", raid));
+        Assert.Equal(RaidError.NoRoll, await leader.Client.Code("GuildService.roll", raid));
     }
 
     [Fact]
@@ -165,11 +165,11 @@ public class RaidTests : GuildTest
     public async Task TheBoxesOfTheLastBlowComeByMail()
     {
         var leader = await Founder(JoinRule.Invite);
-        string raid = await Unleash(leader, Weakest);
+        var raid = await Unleash(leader, Weakest);
         leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
         int gold = leader.Now.Section<Purse>()[PlayerValue.Gold];
 
-        await Post(leader, "battle", raid + "&childId=1&continue=0");
+        await leader.Client.Post("GuildService.battle", raid, ("childId", 1), ("continue", 0));
 
         Assert.Equal(gold, leader.Now.Section<Purse>()[PlayerValue.Gold]);
         Goods[] boxes = [.. leader.Now.Section<LairFight>().Boxes.SelectMany(box => box)];
@@ -181,8 +181,8 @@ public class RaidTests : GuildTest
     public async Task AScratchAtAMightyBossBringsOnlyASmallShare()
     {
         var leader = await Founder(JoinRule.Invite);
-        string raid = await Unleash(leader, Strong);
-        await Post(leader, "battle", raid + "&childId=1&continue=0");
+        var raid = await Unleash(leader, Strong);
+        await leader.Client.Post("GuildService.battle", raid, ("childId", 1), ("continue", 0));
         leader.Change(player =>
         {
             var guild = Guilds.Require(player);
@@ -190,7 +190,7 @@ public class RaidTests : GuildTest
             latest.Boss.Health = 0;
             GuildRaids.End(player.Turn, guild, latest);
         });
-        await Post(leader, "roll", raid);
+        await leader.Client.Post("GuildService.roll", raid);
         Wait(TimeSpan.FromMinutes(1));
 
         Assert.Equal(
@@ -215,8 +215,9 @@ public class RaidTests : GuildTest
             });
             int raid = leader.Now.Turn.Find<GuildRaids>(GuildIdOf(leader))!.Latest!.Boss.Id;
             Assert.Equal(
-                leader == third ? "guild.boss.guest" : null, (string?)(await Post(wanderer, "viewBoss", $"battleId={raid}"))["tip"]?[0]!["key"]);
-            Assert.Equal(0, await Code(wanderer, "battle", $"battleId={raid}&childId=1&continue=0"));
+                leader == third ? "guild.boss.guest" : null,
+                (string?)(await wanderer.Client.Post("GuildService.viewBoss", ("battleId", raid)))["tip"]?[0]!["key"]);
+            Assert.Equal(0, await wanderer.Client.Code("GuildService.battle", ("battleId", raid), ("childId", 1), ("continue", 0)));
         }
 
         // The bosses get away, so there is nothing to roll for.
@@ -231,10 +232,10 @@ public class RaidTests : GuildTest
     {
         var leader = await Founder(JoinRule.Invite);
         int id = GuildIdOf(leader);
-        string raid = await Unleash(leader, Strong);
+        var raid = await Unleash(leader, Strong);
         if (isBeaten)
             leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
-        await Post(leader, "battle", raid + "&childId=1&continue=0");
+        await leader.Client.Post("GuildService.battle", raid, ("childId", 1), ("continue", 0));
         leader.Change(Guilds.Leave);
         Assert.Equal(0, Shares());
 
@@ -251,16 +252,16 @@ public class RaidTests : GuildTest
     public async Task TheNextRaidWaitsForLateLoot()
     {
         var leader = await Founder(JoinRule.Invite);
-        string raid = await Unleash(leader, Weakest);
+        var raid = await Unleash(leader, Weakest);
         leader.Change(player => GuildRaids.Of(player.Turn, Guilds.Require(player)).Latest!.Boss.Health = 1);
-        await Post(leader, "battle", raid + "&childId=1&continue=0");
+        await leader.Client.Post("GuildService.battle", raid, ("childId", 1), ("continue", 0));
         leader.Change(player => player.Turn.Agenda.Plan(player.Now + Calendar.Hour, "raid.pay", Guilds.Require(player).Id));
 
         Wait(TimeSpan.FromMinutes(50));
-        Assert.Equal(RaidError.Resting, await Code(leader, "unleashBoss", Weakest));
+        Assert.Equal(RaidError.Resting, await leader.Client.Code("GuildService.unleashBoss", Weakest));
         Wait(TimeSpan.FromMinutes(10));
         Assert.Equal(1, leader.Now.Tally(Deed.RaidWon));
-        Assert.Equal(0, await Code(leader, "unleashBoss", Weakest));
+        Assert.Equal(0, await leader.Client.Code("GuildService.unleashBoss", Weakest));
     }
 
     [Fact]
@@ -279,6 +280,6 @@ public class RaidTests : GuildTest
         Raid Latest() => Server.Game.Do(turn => turn.Find<GuildRaids>(turn.Other(member.Uid).Section<Membership>().GuildId)!.Latest!);
     }
 
-    private static async Task<string> Unleash(TestPlayer leader, string boss) =>
-        "battleId=" + (await Post(leader, "unleashBoss", boss))["battle"]!["boss"]!["battleId"];
+    private static async Task<(string, object)> Unleash(TestPlayer leader, (string, object) boss) =>
+        ("battleId", (await leader.Client.Post("GuildService.unleashBoss", boss))["battle"]!["boss"]!["battleId"]!);
 }

@@ -40,7 +40,7 @@ public sealed class RightsTests : GuildTest
             .Replace("OWN", $"{GuildIdOf(people["leader"])}");
         string before = State();
 
-        Assert.Equal(code, await Code(people[who], method, form));
+        Assert.Equal(code, await people[who].Client.Code("GuildService." + method, TestClient.Pairs(form)));
         Assert.Equal(code != 0, State() == before);
 
         string State() => Read(people["leader"], guild => JsonSerializer.Serialize(guild));
@@ -51,7 +51,7 @@ public sealed class RightsTests : GuildTest
     {
         var people = await Guild();
 
-        var reply = await Post(people["leader"], "promote", $"to={people["officer"].Uid}");
+        var reply = await people["leader"].Client.Post("GuildService.promote", ("to", people["officer"].Uid));
 
         Assert.Equal((int)GuildRank.Officer, (int)reply["guildInfo"]!["memberType"]!);
         Assert.Equal((people["officer"].Uid, 1), Read(people["leader"], guild => (guild.Leader.Uid, guild.Officers)));
@@ -63,9 +63,9 @@ public sealed class RightsTests : GuildTest
     public async Task WhoHasLeftMeanwhileIsGoneFromTheListThatAnswers(string method)
     {
         var people = await Guild();
-        await Post(people["member"], "leave");
+        await people["member"].Client.Post("GuildService.leave");
 
-        var reply = await Post(people["leader"], method, $"to={people["member"].Uid}");
+        var reply = await people["leader"].Client.Post("GuildService." + method, ("to", people["member"].Uid));
 
         Assert.Equal("guild.hint.left", (string?)reply["tip"]![0]!["key"]);
         Assert.DoesNotContain(people["member"].Uid, reply["allMembers"]!.AsArray().Select(row => (int)row!["uid"]!));
@@ -75,8 +75,12 @@ public sealed class RightsTests : GuildTest
     {
         var people = new Dictionary<string, TestPlayer> { ["leader"] = await Founder(JoinRule.Anyone), ["stranger"] = await Newcomer("stranger") };
         foreach (string name in new[] { "officer", "member" })
-            await Post(people[name] = await Newcomer(name), "join", $"guildId={GuildIdOf(people["leader"])}");
-        await Post(people["leader"], "promote", $"to={people["officer"].Uid}");
+        {
+            people[name] = await Newcomer(name);
+            await people[name].Client.Post("GuildService.join", ("guildId", GuildIdOf(people["leader"])));
+        }
+
+        await people["leader"].Client.Post("GuildService.promote", ("to", people["officer"].Uid));
         return people;
     }
 }

@@ -49,7 +49,7 @@ public sealed class TrainingTests : GuildTest
         leader.Change(p => Guilds.Require(p).Might = GuildRecord.MightFor(GuildRecord.HighestLevel));
         leader.Change(GuildLife.Apply);
         int sentAway = Read(leader, guild => guild.Members[^1].Uid);
-        await Post(leader, "kick", $"to={sentAway}");
+        await leader.Client.Post("GuildService.kick", ("to", sentAway));
 
         for (int i = 0; i < 60; i++)
             leader.Change(GuildLife.Apply);
@@ -65,7 +65,7 @@ public sealed class TrainingTests : GuildTest
         });
 
         // An invitation is another matter.
-        Assert.Equal(0, await Code(leader, "invite", $"name=&inviteUid={sentAway}"));
+        Assert.Equal(0, await leader.Client.Code("GuildService.invite", ("name", ""), ("inviteUid", sentAway)));
         Wait(TimeSpan.FromMinutes(1));
         Assert.NotNull(Read(leader, guild => guild.Member(sentAway)));
     }

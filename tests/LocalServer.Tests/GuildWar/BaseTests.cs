@@ -23,8 +23,8 @@ public sealed class BaseTests : WarTest
     {
         await Reach(moment);
 
-        Assert.Equal(code, await CodeOf("GuildBaseService.saveBase", "baseInfo=" + layout));
-        Assert.Equal(code == 0 ? 1 : 0, (int)(await Post("GuildBaseService.getGuildBaseInfo"))["buildList"]![0]!["xPosition"]!);
+        Assert.Equal(code, await Client.Code("GuildBaseService.saveBase", ("baseInfo", layout)));
+        Assert.Equal(code == 0 ? 1 : 0, (int)(await Client.Post("GuildBaseService.getGuildBaseInfo"))["buildList"]![0]!["xPosition"]!);
     }
 
     [Fact]
@@ -33,15 +33,15 @@ public sealed class BaseTests : WarTest
         await Reach("guild.member");
         int other = Ask(player => Guilds.Require(player).Leader.Uid);
 
-        Assert.Equal(GuildError.RankTooLow, await CodeOf(Appoint, $"index=12 playerId={other} slotType=0 status=0"));
-        Assert.Equal(0, await CodeOf(Appoint, $"index=30 playerId={Uid} slotType=1 status=0"));
-        Assert.Equal(0, await CodeOf(Appoint, $"index=12 playerId={Uid} slotType=0 status=0"));
-        Assert.Equal(BaseError.NotPostedThere, await CodeOf(Appoint, $"index=30 playerId={Uid} slotType=1 status=1"));
+        Assert.Equal(GuildError.RankTooLow, await Client.Code(Appoint, ("index", 12), ("playerId", other), ("slotType", 0), ("status", 0)));
+        Assert.Equal(0, await Client.Code(Appoint, ("index", 30), ("playerId", Uid), ("slotType", 1), ("status", 0)));
+        Assert.Equal(0, await Client.Code(Appoint, ("index", 12), ("playerId", Uid), ("slotType", 0), ("status", 0)));
+        Assert.Equal(BaseError.NotPostedThere, await Client.Code(Appoint, ("index", 30), ("playerId", Uid), ("slotType", 1), ("status", 1)));
 
         Server.Game.Reach("guild.leader", Uid);
-        Assert.Equal(BaseError.PostsTaken, await CodeOf(Appoint, $"index=12 playerId={other} slotType=0 status=0"));
-        Assert.Equal(0, await CodeOf(Appoint, $"index=12 playerId={Uid} slotType=0 status=1"));
-        Assert.Equal(20, (int)(await Post("GuildBaseService.getGuildBaseInfo"))["playerIndex"]!);
+        Assert.Equal(BaseError.PostsTaken, await Client.Code(Appoint, ("index", 12), ("playerId", other), ("slotType", 0), ("status", 0)));
+        Assert.Equal(0, await Client.Code(Appoint, ("index", 12), ("playerId", Uid), ("slotType", 0), ("status", 1)));
+        Assert.Equal(20, (int)(await Client.Post("GuildBaseService.getGuildBaseInfo"))["playerIndex"]!);
     }
 
     [Fact]
@@ -57,21 +57,21 @@ public sealed class BaseTests : WarTest
         Recruit(3);
         Assert.Equal([12, 22, 32], Guarded());
 
-        Assert.Equal(0, await CodeOf(Appoint, $"index=22 playerId={GuardOf(22)} slotType=1 status=1"));
+        Assert.Equal(0, await Client.Code(Appoint, ("index", 22), ("playerId", GuardOf(22)), ("slotType", 1), ("status", 1)));
         Assert.Equal([12, 32], Guarded());
         Recruit(1);
         Assert.Equal([12, 21, 32], Guarded());
 
         Change(player => Guilds.Leave(player.Turn.Other(GuardOf(12))));
         Assert.Equal([21, 32], Guarded());
-        Assert.Equal(0, await CodeOf(Appoint, $"index=22 playerId={GuardOf(32)} slotType=1 status=0"));
+        Assert.Equal(0, await Client.Code(Appoint, ("index", 22), ("playerId", GuardOf(32)), ("slotType", 1), ("status", 0)));
         Recruit(2);
         Assert.Equal([12, 21, 22, 30], Guarded());
 
         // Of two in a building the leader relieves one, and later the other leaves the guild.
         int second = GuardOf(30);
-        Assert.Equal(0, await CodeOf(Appoint, $"index=22 playerId={second} slotType=1 status=0"));
-        Assert.Equal(0, await CodeOf(Appoint, $"index=22 playerId={second} slotType=1 status=1"));
+        Assert.Equal(0, await Client.Code(Appoint, ("index", 22), ("playerId", second), ("slotType", 1), ("status", 0)));
+        Assert.Equal(0, await Client.Code(Appoint, ("index", 22), ("playerId", second), ("slotType", 1), ("status", 1)));
         Change(player => Guilds.Leave(player.Turn.Other(GuardOf(22))));
         Recruit(1);
         Assert.Equal([12, 21, 22], Guarded());
@@ -96,17 +96,17 @@ public sealed class BaseTests : WarTest
         await ReachBareBase();
         int gold = Ask(player => player.Section<Purse>()[PlayerValue.Gold]);
 
-        var half = (await Post(Donate, "buildId=22 donateId=1 gold=2000 items=10080:10"))["donate"]!;
+        var half = (await Client.Post(Donate, ("buildId", 22), ("donateId", 1), ("gold", 2000), ("items", "10080:10")))["donate"]!;
         Assert.Equal((0.5f, false, 2000), ((float)half["donatedPer"]!, (bool)half["upgradeTag"]!, (int)half["donatedToday"]!));
-        Assert.True((bool)(await Post(Donate, "buildId=22 donateId=1 gold=6000"))["donate"]!["upgradeTag"]!);
-        Assert.Equal(BaseError.DonationsClosed, await CodeOf(Donate, "buildId=22 donateId=1 gold=1"));
+        Assert.True((bool)(await Client.Post(Donate, ("buildId", 22), ("donateId", 1), ("gold", 6000)))["donate"]!["upgradeTag"]!);
+        Assert.Equal(BaseError.DonationsClosed, await Client.Code(Donate, ("buildId", 22), ("donateId", 1), ("gold", 1)));
         Assert.Equal(gold - 8000, Ask(player => player.Section<Purse>()[PlayerValue.Gold]));
         Assert.Equal(1000, await LifeOfTheGate());
 
         Server.Game.Skip(600);
         Assert.Equal(1200, await LifeOfTheGate());
 
-        async Task<int> LifeOfTheGate() => (int)(await Post("DonateService.getUpgrades", "buildId=22"))["buildInfo"]!["maxLp"]!;
+        async Task<int> LifeOfTheGate() => (int)(await Client.Post("DonateService.getUpgrades", ("buildId", 22)))["buildInfo"]!["maxLp"]!;
     }
 
     /// <summary>The shop sells nails for gems and stones for gold.</summary>
@@ -115,33 +115,33 @@ public sealed class BaseTests : WarTest
     {
         await ReachBareBase();
 
-        var donation = (await Post(Donate, "buildId=22 donateId=2 gold=5000 items=10080:10,10061:2"))["donate"]!;
+        var donation = (await Client.Post(Donate, ("buildId", 22), ("donateId", 2), ("gold", 5000), ("items", "10080:10,10061:2")))["donate"]!;
 
         Assert.Equal((5000 + 10 * 400 + 2 * 1800, 10000 + 10 * 400 + 2 * 1800), ((int)donation["goldHave"]!, (int)donation["goldAll"]!));
     }
 
     [Theory]
-    [InlineData("donateId=1 gold=8001", BaseError.MoreThanNeeded)]
-    [InlineData("donateId=1 items=10080:6,10080:6", BaseError.MoreThanNeeded)]
-    [InlineData("donateId=1 items=10081:1", BaseError.MoreThanNeeded)]
-    [InlineData("donateId=1 items=10080:-1", ErrorCode.Malformed)]
-    [InlineData("donateId=1 gold=2000000", BaseError.DailyLimit)]
+    [InlineData("donateId=1&gold=8001", BaseError.MoreThanNeeded)]
+    [InlineData("donateId=1&items=10080:6,10080:6", BaseError.MoreThanNeeded)]
+    [InlineData("donateId=1&items=10081:1", BaseError.MoreThanNeeded)]
+    [InlineData("donateId=1&items=10080:-1", ErrorCode.Malformed)]
+    [InlineData("donateId=1&gold=2000000", BaseError.DailyLimit)]
     [InlineData("donateId=1", ErrorCode.Malformed)]
-    [InlineData("donateId=3 gold=1", BaseError.DonationsClosed)]
-    [InlineData("donateId=5 gold=1", ErrorCode.NotThere)]
+    [InlineData("donateId=3&gold=1", BaseError.DonationsClosed)]
+    [InlineData("donateId=5&gold=1", ErrorCode.NotThere)]
     public async Task AnUnlawfulGiftIsRefused(string form, int code)
     {
         await ReachBareBase();
 
-        Assert.Equal(code, await CodeOf(Donate, "buildId=22 " + form));
-        Assert.Equal(0, (int)(await Post("DonateService.getOneUpgrade", "buildId=22 donateId=1"))["donate"]!["goldHave"]!);
+        Assert.Equal(code, await Client.Code(Donate, [("buildId", 22), .. TestClient.Pairs(form)]));
+        Assert.Equal(0, (int)(await Client.Post("DonateService.getOneUpgrade", ("buildId", 22), ("donateId", 1)))["donate"]!["goldHave"]!);
     }
 
     [Fact]
     public async Task ComradesFinishWhatSomebodyHasBegun()
     {
         await ReachBareBase();
-        await Post(Donate, "buildId=22 donateId=1 gold=100");
+        await Client.Post(Donate, ("buildId", 22), ("donateId", 1), ("gold", 100));
 
         for (int i = 0; i < 3; i++)
             Change(BaseDonationActions.ChipIn);

@@ -19,18 +19,18 @@ public sealed class BattlegroundTests : WarTest
     {
         await Reach("guild.leader");
         Server.Game.Skip(2 * Calendar.Hour);
-        await Post("GuildService.selectGVGTime", "timeId=17");
+        await Client.Post("GuildService.selectGVGTime", ("timeId", 17));
         Assert.Equal(0, await Period());
-        Assert.Equal(2 * Calendar.Hour, (int)(await Post("UserService.loadInfo"))["gvgBeginCountDown"]!);
-        Assert.Equal(BattlegroundError.NoBattleYet, await CodeOf(Map, "CompletedData=1"));
+        Assert.Equal(2 * Calendar.Hour, (int)(await Client.Post("UserService.loadInfo"))["gvgBeginCountDown"]!);
+        Assert.Equal(BattlegroundError.NoBattleYet, await Client.Code(Map, ("CompletedData", 1)));
 
         Server.Game.Skip(100 * Calendar.Minute);
         Assert.Equal(1, await Period());
-        Assert.Equal(BattlegroundError.HourIsFixed, await CodeOf("GuildService.selectGVGTime", "timeId=3"));
+        Assert.Equal(BattlegroundError.HourIsFixed, await Client.Code("GuildService.selectGVGTime", ("timeId", 3)));
 
         Server.Game.Skip(20 * Calendar.Minute);
         Assert.Equal((2, Attendance.Fee), (await Period(), await FeeInBase()));
-        await Post(Map, "CompletedData=1");
+        await Client.Post(Map, ("CompletedData", 1));
         Assert.Equal((3, 0), (await Period(), await FeeInBase()));
         string opening = Snapshot();
         int feats = Ask(Feats);
@@ -46,12 +46,12 @@ public sealed class BattlegroundTests : WarTest
         Assert.InRange((int)result["myself"]!["honours"]![0]!["ownRank"]!, 1, 3);
         Assert.NotEqual("", (string)result["enemy"]!["honours"]![0]!["firstPlayerName"]!);
         Assert.Equal(0, await Period());
-        Assert.Equal((int)result["win"]!, (int)(await Post("GuildBaseService.getGuildBaseInfo"))["victoryNum"]!);
+        Assert.Equal((int)result["win"]!, (int)(await Client.Post("GuildBaseService.getGuildBaseInfo"))["victoryNum"]!);
         Assert.Equal(result["rewards"]!.AsArray().Count, Goods.List(Assert.Single(Spoils()).Goods).Length);
 
-        async Task<int> Period() => (int)(await Post("GuildService.getGuild"))["warInfo"]!["status"]!;
+        async Task<int> Period() => (int)(await Client.Post("GuildService.getGuild"))["warInfo"]!["status"]!;
 
-        async Task<int> FeeInBase() => (int)(await Post("GuildBaseService.getGuildBaseInfo"))["mpCost"]!;
+        async Task<int> FeeInBase() => (int)(await Client.Post("GuildBaseService.getGuildBaseInfo"))["mpCost"]!;
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public sealed class BattlegroundTests : WarTest
         for (int i = 0; i < Looks; i++)
         {
             Server.Game.Skip(Calendar.Hour / Looks);
-            await Post(Map, "CompletedData=0");
+            await Client.Post(Map, ("CompletedData", 0));
         }
 
         Assert.Equal(ScoresLeftAlone(before), Scores());
@@ -75,30 +75,31 @@ public sealed class BattlegroundTests : WarTest
     public async Task ANewGuildsFirstBattleShowsTheCrestThatItsFounderChooses()
     {
         await Reach("guild.leader");
-        await Post(Map, "CompletedData=0");
+        await Client.Post(Map, ("CompletedData", 0));
         Change(player => Guilds.Require(player).Crest = new Crest(Style: 2, BaseColor: 3, PrimaryColor: 10, Emblem: 4));
         Assert.Equal(
-            Ask(player => Guilds.Require(player).Crest.AddTo([]).ToJsonString()), (await Post(Map, "CompletedData=0"))["crest"]![0]!.ToJsonString());
+            Ask(player => Guilds.Require(player).Crest.AddTo([]).ToJsonString()),
+            (await Client.Post(Map, ("CompletedData", 0)))["crest"]![0]!.ToJsonString());
     }
 
     [Theory]
     [InlineData("unjoined", Storm, "rivalBuildId=22", BattlegroundError.NotJoined)]
     [InlineData("unjoined", Map, "CompletedData=1", BattlegroundError.LacksMana)]
     [InlineData("", Storm, "rivalBuildId=20", BattlegroundError.InFog)]
-    [InlineData("", "GuildBaseService.getWarBuildInfo", "buildId=20 status=1", BattlegroundError.InFog)]
+    [InlineData("", "GuildBaseService.getWarBuildInfo", "buildId=20&status=1", BattlegroundError.InFog)]
     [InlineData("", Storm, "rivalBuildId=22", BattlegroundError.Defended)]
     [InlineData("fallen", Storm, "rivalBuildId=22", BattlegroundError.BuildingFallen)]
-    [InlineData("fallen", "GVGService.battle", "rival=GUARD deckId=-1", BattlegroundError.EnemyDown)]
+    [InlineData("fallen", "GVGService.battle", "rival=GUARD&deckId=-1", BattlegroundError.EnemyDown)]
     [InlineData("down", "GVGService.getVSInfo", "rival=GUARD", BattlegroundError.Down)]
-    [InlineData("tired", "GVGService.battle", "rival=GUARD deckId=-1", BattlegroundError.NoActionPoints)]
-    [InlineData("over", "GVGService.battle", "rival=GUARD deckId=-1", BattlegroundError.NoBattleNow)]
+    [InlineData("tired", "GVGService.battle", "rival=GUARD&deckId=-1", BattlegroundError.NoActionPoints)]
+    [InlineData("over", "GVGService.battle", "rival=GUARD&deckId=-1", BattlegroundError.NoBattleNow)]
     [InlineData("", "GVGService.useHealthPack", "", BattlegroundError.TooHealthy)]
     [InlineData("down", "GVGService.useHealthPack", "", 0)]
     [InlineData("starved", "GVGService.useHealthPack", "", BattlegroundError.NoPotion)]
     public async Task OnlyLawfulMovesAreMade(string state, string action, string form, int code)
     {
         await Reach("guild.member");
-        await Post(Map, state == "unjoined" ? "CompletedData=0" : "CompletedData=1");
+        await Client.Post(Map, ("CompletedData", state == "unjoined" ? 0 : 1));
         int guard = Ask(player => Attendance.Of(player).Enemy.Members.First(member => member.Post is { Building: 22, IsDefender: true }).Face.Uid);
         Change(player =>
         {
@@ -116,7 +117,7 @@ public sealed class BattlegroundTests : WarTest
         });
         Server.Game.Skip(state == "over" ? Calendar.Hour : 0);
 
-        Assert.Equal(code, await CodeOf(action, form.Replace("GUARD", $"{guard}")));
+        Assert.Equal(code, await Client.Code(action, TestClient.Pairs(form.Replace("GUARD", $"{guard}"))));
     }
 
     [Fact]
@@ -124,7 +125,7 @@ public sealed class BattlegroundTests : WarTest
     {
         const int warriorsForce = 103;
         await Reach("guild.member");
-        await Post(Map, "CompletedData=1");
+        await Client.Post(Map, ("CompletedData", 1));
         Change(player =>
         {
             Attendance.Of(player).Enemy.Members.ForEach(member => member.Life = 0);
@@ -136,7 +137,7 @@ public sealed class BattlegroundTests : WarTest
         async Task<int> HitAs(int playerClass)
         {
             Change(player => PlayerClasses.Switch(player, playerClass));
-            return int.Parse((string)(await Post(Storm, "rivalBuildId=22"))["attackResult"]!["damageDealt"]!, CultureInfo.InvariantCulture);
+            return int.Parse((string)(await Client.Post(Storm, ("rivalBuildId", 22)))["attackResult"]!["damageDealt"]!, CultureInfo.InvariantCulture);
         }
     }
 
@@ -145,7 +146,7 @@ public sealed class BattlegroundTests : WarTest
     {
         const int warriorsPrey = 3, warriorsHunter = 2;
         await Reach("guild.member");
-        await Post(Map, "CompletedData=1");
+        await Client.Post(Map, ("CompletedData", 1));
         var (ownPrey, rivalPrey) = await Meet(warriorsPrey);
         var (ownHunted, rivalHunted) = await Meet(warriorsHunter);
         Assert.InRange(ownPrey / ownHunted, 1.1, 1.201);
@@ -156,7 +157,7 @@ public sealed class BattlegroundTests : WarTest
             int guard = Ask(player =>
                 Attendance.Of(player).Enemy.Members.First(member => member.Post is { Building: 22, IsDefender: true }).Face.Uid);
             Change(player => Attendance.Of(player).Enemy.Member(guard)!.Class = enemyClass);
-            var reply = await Post("GVGService.getVSInfo", $"rival={guard}");
+            var reply = await Client.Post("GVGService.getVSInfo", ("rival", guard));
             return ((double)reply["newSelf"]![0]!["totalATK"]!, (double)reply["rival"]!["totalATK"]!);
         }
     }
@@ -167,9 +168,9 @@ public sealed class BattlegroundTests : WarTest
         await Reach("guild.leader");
         Server.Game.Skip(10 * Calendar.Hour + 50 * Calendar.Minute);
         Assert.Equal(22, Server.Game.Now.Hour);
-        await Post("GuildService.selectGVGTime", "timeId=23");
+        await Client.Post("GuildService.selectGVGTime", ("timeId", 23));
 
-        var war = (await Post("GuildService.getGuild"))["warInfo"]!;
+        var war = (await Client.Post("GuildService.getGuild"))["warInfo"]!;
         Assert.Equal(
             (0, 22, 24), ((int)war["status"]!, (long)war["warStartTime"]! % Calendar.Day / Calendar.Hour, HoursTo((long)war["warStartTime"]!)));
 
@@ -180,7 +181,7 @@ public sealed class BattlegroundTests : WarTest
     public async Task RazingTheLastBuildingWinsAtOnceAndThereIsNoSecondBattleThatDay()
     {
         await Reach("guild.leader");
-        await Post(Map, "CompletedData=1");
+        await Client.Post(Map, ("CompletedData", 1));
         Change(player =>
         {
             var enemy = Attendance.Of(player).Enemy;
@@ -188,11 +189,11 @@ public sealed class BattlegroundTests : WarTest
             enemy.Members.ForEach(member => (member.Life, member.Score) = (0, 9_000));
         });
 
-        Assert.True((bool)(await Post(Storm, "rivalBuildId=20"))["finalResult"]!);
+        Assert.True((bool)(await Client.Post(Storm, ("rivalBuildId", 20)))["finalResult"]!);
         Assert.Equal(1, (int)(await Result())["win"]!);
-        await Post("GuildService.selectGVGTime", "timeId=14");
+        await Client.Post("GuildService.selectGVGTime", ("timeId", 14));
         Server.Game.Skip(Calendar.Hour + 1);
-        Assert.True((bool)(await Post(Map, "CompletedData=1"))["IsReportReady"]!);
+        Assert.True((bool)(await Client.Post(Map, ("CompletedData", 1)))["IsReportReady"]!);
         Assert.Single(Spoils());
     }
 
@@ -214,7 +215,7 @@ public sealed class BattlegroundTests : WarTest
 
         async Task FightABattle()
         {
-            await Post(Map, "CompletedData=1");
+            await Client.Post(Map, ("CompletedData", 1));
             await FightWhileAble();
             Assert.True(Ask(player => Attendance.Of(player).Self!.Score) > 0);
             Server.Game.Skip(Calendar.Hour);
@@ -235,7 +236,7 @@ public sealed class BattlegroundTests : WarTest
                 Guilds.Found(player, $"Teapots{guild}");
                 player.Give(Goods.Of(PlayerValue.Mana, Attendance.Fee));
             });
-            await Post(Map, "CompletedData=1");
+            await Client.Post(Map, ("CompletedData", 1));
             Change(player => Attendance.Of(player).Enemy.Members.ForEach(member => member.Life = 0));
             int before = Ask(Coins);
             await FightWhileAble();
@@ -254,7 +255,7 @@ public sealed class BattlegroundTests : WarTest
         await Reach("war.battle");
 
         Server.Game.Skip(30 * Calendar.Day + 2 * Calendar.Hour);
-        await Post("UserService.loadInfo");
+        await Client.Post("UserService.loadInfo");
 
         var diary = Ask(player => player.Turn.Record<WarDiary>(Guilds.Require(player).Id));
         Assert.InRange(diary.Wins + diary.Losses, 2, 3);
@@ -266,10 +267,10 @@ public sealed class BattlegroundTests : WarTest
     {
         await Reach("war.battle");
         Server.Game.Skip(5 * Calendar.Day - Calendar.Hour);
-        int wait = (int)(await Post("UserService.loadInfo"))["gvgBeginCountDown"]!;
+        int wait = (int)(await Client.Post("UserService.loadInfo"))["gvgBeginCountDown"]!;
 
         Server.Game.Skip(wait + 40 * Calendar.Minute);
-        Assert.Equal(20 * Calendar.Minute, (int?)(await Post("UserService.loadInfo"))["gvgEndCountDown"]);
+        Assert.Equal(20 * Calendar.Minute, (int?)(await Client.Post("UserService.loadInfo"))["gvgEndCountDown"]);
     }
 
     [Fact]
@@ -287,10 +288,10 @@ public sealed class BattlegroundTests : WarTest
             });
         }
 
-        await Post(Map, "CompletedData=1");
-        await Post(Storm, "rivalBuildId=22");
+        await Client.Post(Map, ("CompletedData", 1));
+        await Client.Post(Storm, ("rivalBuildId", 22));
 
-        var seen = await rival.Post(Map, ("CompletedData", "1"));
+        var seen = await rival.Post(Map, ("CompletedData", 1));
         Assert.Equal(("""["Kettles","Teapots"]""", "[0,25]"), (seen["GuildsName"]!.ToJsonString(), seen["GuildsScore"]!.ToJsonString()));
     }
 
@@ -320,7 +321,7 @@ public sealed class BattlegroundTests : WarTest
         Assert.Equal(noon + Calendar.Day + 3 * Calendar.Hour, await Start());
         Assert.Single(Ask(player => player.Turn.Records<Battleground>().Where(battle => battle.Start == noon).ToList()));
 
-        async Task<long> Start() => (long)(await Post("GuildService.getGuild"))["warInfo"]!["warStartTime"]!;
+        async Task<long> Start() => (long)(await Client.Post("GuildService.getGuild"))["warInfo"]!["warStartTime"]!;
     }
 
     [Fact]
@@ -332,7 +333,7 @@ public sealed class BattlegroundTests : WarTest
             Guilds.Leave(player);
             Guilds.Found(player, "Teapots");
         });
-        await Post(Map, "CompletedData=1");
+        await Client.Post(Map, ("CompletedData", 1));
         while ((int)(await Result())["win"]! == -1)
         {
             await FightWhileAble();
@@ -374,7 +375,7 @@ public sealed class BattlegroundTests : WarTest
         Assert.InRange(won, Battles / 5, Battles * 4 / 5);
     }
 
-    private async Task<JsonNode> Result() => (await Post("GuildService.getGVGResult", "mid=1"))["result"]!;
+    private async Task<JsonNode> Result() => (await Client.Post("GuildService.getGVGResult", ("mid", 1)))["result"]!;
 
     private static int Feats(Player player) => player.Section<Purse>()[PlayerValue.Feats];
 
@@ -399,7 +400,7 @@ public sealed class BattlegroundTests : WarTest
         int code;
         do
         {
-            await Post("GVGService.useHealthPack");
+            await Client.Post("GVGService.useHealthPack");
             var (index, guard) = Ask(player =>
             {
                 var enemy = Attendance.Of(player).Enemy;
@@ -407,7 +408,9 @@ public sealed class BattlegroundTests : WarTest
                     enemy.Strongholds.Where(stronghold => stronghold.Life > 0 && enemy.IsExposed(stronghold)).MinBy(stronghold => stronghold.Life);
                 return (target?.Building.Index, target == null ? null : enemy.DefenderOf(target));
             });
-            code = await (guard == null ? CodeOf(Storm, $"rivalBuildId={index}") : CodeOf("GVGService.battle", $"rival={guard.Face.Uid} deckId=-1"));
+            code = await (guard == null
+                ? Client.Code(Storm, ("rivalBuildId", index!))
+                : Client.Code("GVGService.battle", ("rival", guard.Face.Uid), ("deckId", -1)));
         }
         while (code == 0);
     }

@@ -28,14 +28,14 @@ public sealed class ClassTests
             };
         });
 
-        var reply = await client.Post($"UserClassService.upgrade{list}Talent", ("classId", $"{playerClass}"), ("talentId", $"{talent}"));
+        var reply = await client.Post($"UserClassService.upgrade{list}Talent", ("classId", playerClass), ("talentId", talent));
 
         Assert.Equal(code, (int)reply["code"]!);
         Assert.Equal(code != 0, (int)(await client.Post("UserClassService.getClassInfo"))["classCoin"]! == 300);
         if (code == 0)
             Assert.Equal(
                 ClassError.TooManyAtOnce,
-                (int)(await client.Post("UserClassService.upgradeSharedTalent", ("classId", "1"), ("talentId", "1")))["code"]!);
+                await client.Code("UserClassService.upgradeSharedTalent", ("classId", 1), ("talentId", 1)));
     }
 
     [Fact]

@@ -24,30 +24,32 @@ public sealed class LeagueWarTests : GuildTest
         var player = await Fighter(moment);
         WaitFor(WarPhase.Enrol);
         var info = await Period(player, WarPhase.Enrol);
-        Assert.Equal(moment == "guild.leader" ? 0 : GuildError.RankTooLow, await Refusal(player, "attendGVG", $"timeID={info["timeID"]}"));
+        Assert.Equal(
+            moment == "guild.leader" ? 0 : GuildError.RankTooLow,
+            await player.Client.Code("GVGService.attendGVG", ("timeID", info["timeID"]!)));
 
         WaitFor(WarPhase.Match);
         Assert.NotEmpty((string)(await Period(player, WarPhase.Match))["rivalGuild"]!);
         WaitFor(WarPhase.Prepare);
         await Period(player, WarPhase.Prepare);
-        Assert.Equal(0, await Refusal(player, "deployBuildingParty", $"buildingId={Castle}&deckInfoStr={OwnParty(player)}"));
+        Assert.Equal(0, await player.Client.Code("GVGService.deployBuildingParty", ("buildingId", Castle), ("deckInfoStr", OwnParty(player))));
         WaitFor(WarPhase.Muster);
         await Period(player, WarPhase.Muster);
-        Assert.Equal(LeagueWarError.PostsClosed, await Refusal(player, "getMyBuildingInfo"));
+        Assert.Equal(LeagueWarError.PostsClosed, await player.Client.Code("GVGService.getMyBuildingInfo"));
 
         WaitFor(WarPhase.Battle);
         await Period(player, WarPhase.Battle);
         Weaken(player, RivalVillage, defenders: 2);
         int earned = await Conquer(player, RivalVillage);
         Wait(TimeSpan.FromMinutes(160));
-        var battle = await War(player, "getTarBuildingInfo");
+        var battle = await player.Client.Post("GVGService.getTarBuildingInfo");
         var (ours, theirs, mine) = ((int)battle["ourFeat"]!, (int)battle["rivalFeat"]!, (int)battle["myFeat"]!);
         Assert.True(mine >= earned && ours > mine && theirs > 0, "both guilds' inhabitants have fought");
         Assert.Equal(player.Now.Section<Profile>().Name, (string)battle["buildings"]![3]!["conquerorName"]!);
 
         WaitFor(WarPhase.Count);
         await Period(player, WarPhase.Count);
-        Assert.Equal(LeagueWarError.BattleOver, await Refusal(player, "enterBuilding", $"tarBuilding={RivalVillage}"));
+        Assert.Equal(LeagueWarError.BattleOver, await player.Client.Code("GVGService.enterBuilding", ("tarBuilding", RivalVillage)));
         Assert.Empty(Spoils(player));
         WaitFor(WarPhase.Reward);
         await Period(player, WarPhase.Reward);
@@ -95,9 +97,9 @@ public sealed class LeagueWarTests : GuildTest
             var village = LeagueWar.Require(p, WarPhase.Prepare).Own.Building(Village);
             village.Defenders.AddRange(Enumerable.Repeat(new LeagueBuilding.Defender(other, 1), village.FreeSeats).ToList());
         });
-        Assert.Equal(LeagueWarError.BuildingFull, await Refusal(player, "getMyDeployedParty", $"buildingId={Village}"));
-        await War(player, "deployBuildingParty", $"buildingId={Castle}&deckInfoStr={OwnParty(player)}");
-        int second = (int)(await War(player, "getMyDeployedParty", $"buildingId={Castle}"))["deParty"]![1]!["id"]!;
+        Assert.Equal(LeagueWarError.BuildingFull, await player.Client.Code("GVGService.getMyDeployedParty", ("buildingId", Village)));
+        await player.Client.Post("GVGService.deployBuildingParty", ("buildingId", Castle), ("deckInfoStr", OwnParty(player)));
+        int second = (int)(await player.Client.Post("GVGService.getMyDeployedParty", ("buildingId", Castle)))["deParty"]![1]!["id"]!;
 
         (int Building, string Slots, int Code)[] cases =
         [
@@ -111,11 +113,11 @@ public sealed class LeagueWarTests : GuildTest
             (Castle, "[-2,0,0,0,0,0,0,0,0,0,0,0]", 0),
         ];
         foreach (var (building, slots, code) in cases)
-            Assert.Equal(code, await Refusal(player, "deployBuildingParty", $"buildingId={building}&deckInfoStr={slots}"));
-        Assert.Equal(second, (int)(await War(player, "getMyDeployedParty", $"buildingId={Castle}"))["deParty"]![0]!["id"]!);
+            Assert.Equal(code, await player.Client.Code("GVGService.deployBuildingParty", ("buildingId", building), ("deckInfoStr", slots)));
+        Assert.Equal(second, (int)(await player.Client.Post("GVGService.getMyDeployedParty", ("buildingId", Castle)))["deParty"]![0]!["id"]!);
 
-        await War(player, "delMyMember", $"buildingId={Castle}&memUid={player.Uid}");
-        Assert.Equal(-1, (int)(await War(player, "getMyBuildingInfo"))["myBuindingIdx"]!);
+        await player.Client.Post("GVGService.delMyMember", ("buildingId", Castle), ("memUid", player.Uid));
+        Assert.Equal(-1, (int)(await player.Client.Post("GVGService.getMyBuildingInfo"))["myBuindingIdx"]!);
     }
 
     [Fact]
@@ -129,7 +131,7 @@ public sealed class LeagueWarTests : GuildTest
 
         async Task<int> Deploy()
         {
-            await War(player, "deployBuildingParty", $"buildingId={Castle}&deckInfoStr={OwnParty(player)}");
+            await player.Client.Post("GVGService.deployBuildingParty", ("buildingId", Castle), ("deckInfoStr", OwnParty(player)));
             return Server.Game.Do(turn => LeagueWar.Require(turn.Other(player.Uid), WarPhase.Prepare).Own.Building(Castle)
                 .Defenders.Find(defender => defender.Uid == player.Uid)!.Strength);
         }
@@ -140,21 +142,21 @@ public sealed class LeagueWarTests : GuildTest
     {
         var player = await Fighter("leaguewar.battle");
         Weaken(player, RivalVillage, defenders: 1);
-        string inside = $"tarBuilding={RivalVillage}", against = $"buildingId={RivalVillage}";
-        Assert.Equal(LeagueWarError.OwnBuilding, await Refusal(player, "enterBuilding", $"tarBuilding={Village}"));
-        Assert.Equal(LeagueWarError.NotInside, await Refusal(player, "move", inside));
-        await War(player, "enterBuilding", inside);
-        Assert.Equal(LeagueWarError.NoDefender, await Refusal(player, "battle", against));
+        (string, object) inside = ("tarBuilding", RivalVillage), against = ("buildingId", RivalVillage);
+        Assert.Equal(LeagueWarError.OwnBuilding, await player.Client.Code("GVGService.enterBuilding", ("tarBuilding", Village)));
+        Assert.Equal(LeagueWarError.NotInside, await player.Client.Code("GVGService.move", inside));
+        await player.Client.Post("GVGService.enterBuilding", inside);
+        Assert.Equal(LeagueWarError.NoDefender, await player.Client.Code("GVGService.battle", against));
 
         JsonObject step = [];
         for (int i = 0; i < 9; i++)
-            step = await War(player, "move", inside);
+            step = await player.Client.Post("GVGService.move", inside);
         Assert.Equal((0, 0, 70), ((int)step["bIndex"]!, (int)step["isFinal"]!, (int)step["userGuildInfo"]!["gvgMaterials"]!));
 
-        Assert.Equal(60, (int)(await War(player, "battle", against))["buildingReward"]!);
-        Assert.Equal(LeagueWarError.NoDefender, await Refusal(player, "battle", against));
+        Assert.Equal(60, (int)(await player.Client.Post("GVGService.battle", against))["buildingReward"]!);
+        Assert.Equal(LeagueWarError.NoDefender, await player.Client.Code("GVGService.battle", against));
         int feats = (int)step["userGuildInfo"]!["gvgGotFeat"]! + WarAttack.VictoryFeats + 60;
-        Assert.Equal(feats, (int)(await War(player, "move", inside))["userGuildInfo"]!["gvgGotFeat"]!);
+        Assert.Equal(feats, (int)(await player.Client.Post("GVGService.move", inside))["userGuildInfo"]!["gvgGotFeat"]!);
     }
 
     [Theory]
@@ -177,16 +179,16 @@ public sealed class LeagueWarTests : GuildTest
         var player = await Fighter("leaguewar.battle");
         player.Change(p => p.Give(Goods.Item(10098, 5)));
         Assert.Equal(LeagueWarError.SuppliesFull, await Refill());
-        await War(player, "enterBuilding", $"tarBuilding={RivalVillage}");
+        await player.Client.Post("GVGService.enterBuilding", ("tarBuilding", RivalVillage));
 
         foreach (int code in new[] { 0, 0, 0, LeagueWarError.NoRefillsLeft })
         {
             player.Change(p => LeagueWar.Require(p, WarPhase.Battle).Own.WarriorOf(p.Uid).Supplies = WarAttack.StepCost - 1);
-            Assert.Equal(LeagueWarError.NoSupplies, await Refusal(player, "move", $"tarBuilding={RivalVillage}"));
+            Assert.Equal(LeagueWarError.NoSupplies, await player.Client.Code("GVGService.move", ("tarBuilding", RivalVillage)));
             Assert.Equal(code, await Refill());
         }
 
-        async Task<int> Refill() => CodeOf(await player.Client.Post("ItemService.useItem", ("itemId", FieldKitchen), ("itemCount", "1")));
+        Task<int> Refill() => player.Client.Code("ItemService.useItem", ("itemId", FieldKitchen), ("itemCount", 1));
     }
 
     [Fact]
@@ -195,11 +197,11 @@ public sealed class LeagueWarTests : GuildTest
         var leader = await Founder(JoinRule.Invite);
         WaitFor(WarPhase.Battle);
         long first = (long)(await Period(leader, WarPhase.Enrol))["timeID"]!;
-        Assert.Equal(LeagueWarError.TooLateToEnrol, await Refusal(leader, "attendGVG", $"timeID={first - 1}"));
-        Assert.Equal(0, await Refusal(leader, "attendGVG", $"timeID={first + 1}"));
+        Assert.Equal(LeagueWarError.TooLateToEnrol, await leader.Client.Code("GVGService.attendGVG", ("timeID", first - 1)));
+        Assert.Equal(0, await leader.Client.Code("GVGService.attendGVG", ("timeID", first + 1)));
 
         WaitFor(WarPhase.Prepare);
-        Assert.Equal(LeagueWarError.NoWar, await Refusal(leader, "getMyBuildingInfo"));
+        Assert.Equal(LeagueWarError.NoWar, await leader.Client.Code("GVGService.getMyBuildingInfo"));
         WaitFor(WarPhase.Prepare);
         await Period(leader, WarPhase.Prepare);
     }
@@ -211,17 +213,20 @@ public sealed class LeagueWarTests : GuildTest
         WaitFor(WarPhase.Enrol);
         foreach (var (leader, name) in leaders.Zip(["Teapots", "Kettles"]))
         {
-            Assert.Equal(0, await Code(leader, "createGuild", $"name={name}&description=&type={(int)JoinRule.Invite}"));
-            Assert.Equal(0, await Refusal(leader, "attendGVG", $"timeID={(await Period(leader, WarPhase.Enrol))["timeID"]}"));
+            Assert.Equal(
+                0,
+                await leader.Client.Code("GuildService.createGuild", ("name", name), ("description", ""), ("type", (int)JoinRule.Invite)));
+            Assert.Equal(0, await leader.Client.Code("GVGService.attendGVG", ("timeID", (await Period(leader, WarPhase.Enrol))["timeID"]!)));
         }
 
         WaitFor(WarPhase.Prepare);
         Assert.Equal(
             ["Kettles", "Teapots"],
             [.. await Task.WhenAll(leaders.Select(async leader => (string)(await Period(leader, WarPhase.Prepare))["rivalGuild"]!))]);
-        int[] posts = [.. await Task.WhenAll(leaders.Select(async leader => (int)(await War(leader, "getMyBuildingInfo"))["buildings"]![3]!["id"]!))];
+        int[] posts = [.. await Task.WhenAll(
+            leaders.Select(async leader => (int)(await leader.Client.Post("GVGService.getMyBuildingInfo"))["buildings"]![3]!["id"]!))];
         foreach (var (leader, post) in leaders.Zip(posts))
-            Assert.Equal(0, await Refusal(leader, "deployBuildingParty", $"buildingId={post}&deckInfoStr={OwnParty(leader)}"));
+            Assert.Equal(0, await leader.Client.Code("GVGService.deployBuildingParty", ("buildingId", post), ("deckInfoStr", OwnParty(leader))));
 
         WaitFor(WarPhase.Battle);
         leaders[0].Change(p =>
@@ -230,9 +235,9 @@ public sealed class LeagueWarTests : GuildTest
             Parties.Arrange(p);
         });
         int feats = await Conquer(leaders[0], posts[1]);
-        var seen = await War(leaders[1], "getSelfDefenceInfo");
+        var seen = await leaders[1].Client.Post("GVGService.getSelfDefenceInfo");
         Assert.Equal((leaders[0].Now.Section<Profile>().Name, feats), ((string)seen["buildings"]![3]!["conquerorName"]!, (int)seen["rivalFeat"]!));
-        Assert.Equal(LeagueWarError.OwnBuilding, await Refusal(leaders[1], "enterBuilding", $"tarBuilding={posts[1]}"));
+        Assert.Equal(LeagueWarError.OwnBuilding, await leaders[1].Client.Code("GVGService.enterBuilding", ("tarBuilding", posts[1])));
 
         WaitFor(WarPhase.Reward);
         Assert.Equal([["leaguewar_won"], ["leaguewar_lost"]], leaders.Select(Spoils));
@@ -306,16 +311,9 @@ public sealed class LeagueWarTests : GuildTest
         Assert.Equal((newStage, rise, sink), (standing.Stage, standing.Rise, standing.Sink));
     }
 
-    private static Task<JsonObject> War(TestPlayer player, string method, string form = "") =>
-        player.Client.PostForm("GVGService." + method, form);
-
-    private static int CodeOf(JsonObject reply) => (bool)reply["success"]! ? 0 : (int)reply["code"]!;
-
-    private static async Task<int> Refusal(TestPlayer player, string method, string form = "") => CodeOf(await War(player, method, form));
-
     private static async Task<JsonNode> Period(TestPlayer player, WarPhase expected)
     {
-        var info = (await Post(player, "getGuild"))["gvgInfo"]!;
+        var info = (await player.Client.Post("GuildService.getGuild"))["gvgInfo"]!;
         Assert.Equal(expected, (WarPhase)(int)info["period"]!);
         Assert.True((int)info["surpluseTime"]! > 0);
         return info;
@@ -336,14 +334,14 @@ public sealed class LeagueWarTests : GuildTest
     private static async Task<int> Conquer(TestPlayer player, int building)
     {
         int feats = 0;
-        int steps = (int)(await War(player, "enterBuilding", $"tarBuilding={building}"))["totalStep"]!;
+        int steps = (int)(await player.Client.Post("GVGService.enterBuilding", ("tarBuilding", building)))["totalStep"]!;
         for (int i = 0; i < steps; i++)
         {
-            var step = await War(player, "move", $"tarBuilding={building}");
+            var step = await player.Client.Post("GVGService.move", ("tarBuilding", building));
             feats += (int)step["dropFeat"]!;
             if ((int)step["bIndex"]! == -1)
                 continue;
-            var fight = await War(player, "battle", $"buildingId={building}");
+            var fight = await player.Client.Post("GVGService.battle", ("buildingId", building));
             Assert.Equal("self", (string)fight["battle"]!["winner"]!);
             feats += (int)fight["battleReward"]! + (int)fight["buildingReward"]!;
         }

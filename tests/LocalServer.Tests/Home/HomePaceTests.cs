@@ -50,7 +50,7 @@ public class HomePaceTests
         {
             Assert.Equal(level, await Hear());
             news.Add(level);
-            await player.Client.Post("UserService.readLevelNews", ("level", $"{level}"));
+            await player.Client.Post("UserService.readLevelNews", ("level", level));
         }
 
         Assert.Equal(Unlocks.Between(1, 20).Except(found), news);
@@ -68,7 +68,7 @@ public class HomePaceTests
 
         player.Change(p => VipStanding.Add(p, p.World.VipLevels.First(level => level.MonthlyCard > 0).Experience, days: 60));
         Assert.Equal((1, 1), (await Hear(), await Hear()));
-        await player.Client.Post("UserService.readVipNews", ("gift", "1"));
+        await player.Client.Post("UserService.readVipNews", ("gift", 1));
         Assert.Equal(2, await Hear());
         await player.Client.Post("GameService.vipDrawMonthlyGift");
         Assert.Equal(0, await Hear());
@@ -93,7 +93,7 @@ public class HomePaceTests
         Finish("2_4");
         Assert.Equal(70, await Hear());
         Assert.NotNull(texts.Find("home.level.70"));
-        await player.Client.Post("UserService.readLevelNews", ("level", "70"));
+        await player.Client.Post("UserService.readLevelNews", ("level", 70));
         Assert.Equal(0, await Hear());
 
         Finish("2_5");

@@ -52,7 +52,7 @@ public class TutorialTests
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
-        var reply = await player.Client.Post("UserService.completeFTE", ("FTEId", stage), ("clan", "1"));
+        var reply = await player.Client.Post("UserService.completeFTE", ("FTEId", stage), ("clan", 1));
         Assert.Equal(present, (string?)reply["tip"]?[0]!["est"]![0]);
     }
 
@@ -63,7 +63,7 @@ public class TutorialTests
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
-        await player.Client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", $"{clan:D}"));
+        await player.Client.Post("UserService.completeFTE", ("FTEId", 0), ("clan", $"{clan:D}"));
         Assert.All(player.Now.Section<CardCollection>().Cards.Take(5), card => Assert.Equal((int)clan, card.Data.Clan));
         Assert.Equal(4, Parties.Current(player.Now).Cards.Count(card => card.Data.Clan == (int)clan));
     }

@@ -29,7 +29,7 @@ public sealed class EquipmentTests
         });
         var before = await client.Post("EquipmentService.getEquips");
 
-        var reply = await client.Post($"EquipmentService.{action}", ("gid", gid), ("deltaCommonProgress", $"{common}"), ("deltaRareProgress", "0"));
+        var reply = await client.Post($"EquipmentService.{action}", ("gid", gid), ("deltaCommonProgress", common), ("deltaRareProgress", 0));
 
         var after = await client.Post("EquipmentService.getEquips");
         Assert.Equal(code, (int)reply["code"]!);
@@ -58,7 +58,7 @@ public sealed class EquipmentTests
         var client = await SignIn(server, player => (player.Section<Armoury>().Pieces, player.Section<Armoury>().Outfitted) = ([], []));
 
         await client.Post("EquipmentService.getEquips");
-        await client.Post("UserClassService.setCurrentClass", ("classId", "4"));
+        await client.Post("UserClassService.setCurrentClass", ("classId", 4));
         await client.Post("EquipmentService.getEquips");
         var list = await client.Post("EquipmentService.getEquips");
 

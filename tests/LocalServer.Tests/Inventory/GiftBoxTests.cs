@@ -22,8 +22,8 @@ public class GiftBoxTests
         Assert.True(await Comes());
 
         int gid = (int)(await client.Post("GiftBoxService.getGifts"))["gifts"]![0]!["giftGid"]!;
-        Assert.True((bool)(await client.Post("GiftBoxService.receiveGift", ("giftGid", $"{gid}")))["success"]!);
-        Assert.Equal(ErrorCode.AlreadyClaimed, (int)(await client.Post("GiftBoxService.receiveGift", ("giftGid", $"{gid}")))["code"]!);
+        Assert.True((bool)(await client.Post("GiftBoxService.receiveGift", ("giftGid", gid)))["success"]!);
+        Assert.Equal(ErrorCode.AlreadyClaimed, await client.Code("GiftBoxService.receiveGift", ("giftGid", gid)));
         Assert.Equal(2, (await client.Post("GiftBoxService.receiveAllGifts"))["gifts"]!.AsArray().Count);
 
         async Task<bool> Comes() => (bool)(await client.Post("MailService.claimSpecialGifts"))["success"]!;

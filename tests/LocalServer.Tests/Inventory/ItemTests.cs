@@ -29,7 +29,7 @@ public class ItemTests
         var player = await Stocked(server);
         string before = Belongings(player);
 
-        var reply = await Post(player, action, form);
+        var reply = await player.Client.Post(action, TestClient.Pairs(form));
 
         Assert.Equal(code, (int)reply["code"]!);
         Assert.Equal(before, Belongings(player));
@@ -42,8 +42,8 @@ public class ItemTests
         var player = await Stocked(server);
         int gold = player.Now.Section<Purse>()[PlayerValue.Gold];
 
-        await Post(player, "ItemService.fuseStone", "id=10062&count=2");
-        var sale = await Post(player, "ItemService.sellItem", "itemId=10062&itemCount=1");
+        await player.Client.Post("ItemService.fuseStone", ("id", 10062), ("count", 2));
+        var sale = await player.Client.Post("ItemService.sellItem", ("itemId", 10062), ("itemCount", 1));
 
         Assert.Equal("""[{"itemId":10062,"itemCount":1}]""", sale["userItems"]!.ToJsonString());
         Assert.Equal((1, gold + 260), (player.Now.Section<Backpack>()[10061], player.Now.Section<Purse>()[PlayerValue.Gold]));
@@ -57,7 +57,7 @@ public class ItemTests
         player.Change(p => p.Give(Goods.Item(1002, 3)));
         int gold = player.Now.Section<Purse>()[PlayerValue.Gold];
 
-        var reply = await Post(player, "ItemService.useItemEx", "itemId=1002&itemCount=2");
+        var reply = await player.Client.Post("ItemService.useItemEx", ("itemId", 1002), ("itemCount", 2));
 
         int found = reply["added"]!.AsArray().Where(thing => (int)thing!["type"]! == 3).Sum(thing => (int)thing!["count"]!);
         Assert.InRange(found, 3000, 6000);
@@ -76,7 +76,7 @@ public class ItemTests
         Assert.Equal("inventory.hint.vault", (string?)reply["tip"]![0]!["key"]);
         Assert.Equal(["2_15:1"], player.Now.Section<CardVault>().Content);
         Assert.Equal((0, 1), (player.Now.Section<CardCollection>().Room, player.Now.Section<Backpack>()[4]));
-        Assert.Equal(ItemError.NoRoom, (int)(await player.Client.Post("PackService.collectCardtoDeck"))["code"]!);
+        Assert.Equal(ItemError.NoRoom, await player.Client.Code("PackService.collectCardtoDeck"));
 
         // What came back was news, until it is gone.
         Assert.True((bool)player.Now.Info()["globalPackChanged"]!);
@@ -97,10 +97,10 @@ public class ItemTests
         Assert.Equal(
             (99, 0, 29), (player.Now.Section<Backpack>()[1002], player.Now.Section<Backpack>()[1001], player.Now.Section<Backpack>()[10061]));
         Assert.Equal(["1_1002:2", "1_1001:1"], player.Now.Section<CardVault>().Content[^2..]);
-        Assert.Equal(ItemError.NoRoom, (int)(await Post(player, "PackService.collectCardtoDeck", "content=1_1001:0:1"))["code"]!);
+        Assert.Equal(ItemError.NoRoom, await player.Client.Code("PackService.collectCardtoDeck", ("content", "1_1001:0:1")));
 
         await player.Client.Post("ItemService.unLockInventorySlots");
-        await Post(player, "PackService.collectCardtoDeck", "content=1_1002:0:2,1_1001:0:1");
+        await player.Client.Post("PackService.collectCardtoDeck", ("content", "1_1002:0:2,1_1001:0:1"));
         Assert.Equal((101, 1), (player.Now.Section<Backpack>()[1002], player.Now.Section<Backpack>()[1001]));
     }
 
@@ -152,7 +152,7 @@ public class ItemTests
             p.Pay(Goods.Item(item, p.Section<Backpack>()[item]));
         });
 
-        await Post(player, action, form);
+        await player.Client.Post(action, TestClient.Pairs(form));
 
         Assert.Equal(count, player.Now.Section<Backpack>()[item]);
     }
@@ -174,7 +174,7 @@ public class ItemTests
 
         int won = 0;
         while (won == 0)
-            won = (int)(await Post(player, "SlotMachineService.getLottery", "cost=100"))["SlotMachineRewards"]!["rewardJeton"]!;
+            won = (int)(await player.Client.Post("SlotMachineService.getLottery", ("cost", 100)))["SlotMachineRewards"]!["rewardJeton"]!;
         Assert.Equal(won, player.Now.Section<Backpack>()[SlotActions.Chip]);
     }
 
@@ -206,9 +206,6 @@ public class ItemTests
         });
         return player;
     }
-
-    private static Task<JsonObject> Post(TestPlayer player, string action, string form) =>
-        player.Client.PostForm(action, form);
 
     private static string Belongings(TestPlayer player) =>
         string.Join(',', player.Now.Section<Backpack>().All.Concat(player.Now.Section<CardVault>().Stacks)) + player.Now.Info();

@@ -4,7 +4,7 @@ namespace LocalServer.Tests.Login;
 
 public sealed class AccountTests : IDisposable
 {
-    private static readonly (string, string)[] Tib = [("email", "Tib@Lanternfall.example"), ("password", "moths and lamps")];
+    private static readonly (string, object)[] Tib = [("email", "Tib@Lanternfall.example"), ("password", "moths and lamps")];
 
     private readonly string folder = Directory.CreateTempSubdirectory("valmoor-").FullName;
 
@@ -87,8 +87,8 @@ public sealed class AccountTests : IDisposable
         var again = await client.Post("UserService.signupZenfold", Tib);
         Assert.True((bool)again["success"]!);
         Assert.Equal(400, server.Game.Players.Look(client.Number)!.Section<Purse>()[PlayerValue.Gems]);
-        Assert.Equal(AccountError.HasAccount, (int)(await client.Post("UserService.signupZenfold", ("email", "b@c.example"), Tib[1]))["code"]!);
-        Assert.Equal(AccountError.AddressTaken, (int)(await other.Post("UserService.signupZenfold", Tib))["code"]!);
+        Assert.Equal(AccountError.HasAccount, await client.Code("UserService.signupZenfold", ("email", "b@c.example"), Tib[1]));
+        Assert.Equal(AccountError.AddressTaken, await other.Code("UserService.signupZenfold", Tib));
         Assert.Equal(300, server.Game.Players.Look(other.Number)!.Section<Purse>()[PlayerValue.Gems]);
     }
 
@@ -130,9 +130,9 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(0, await LogIn("moths and lamps"));
         client = server.Client("new", "owner's new machine");
         Assert.Equal(0, await LogIn("moths and lamps"));
-        Assert.Equal(AccountError.WrongLogin, (int)(await client.Post("UserService.loginZenfold", ("email", "no@body.example"), Tib[1]))["code"]!);
+        Assert.Equal(AccountError.WrongLogin, await client.Code("UserService.loginZenfold", ("email", "no@body.example"), Tib[1]));
 
-        async Task<int> LogIn(string password) => (int)(await client.Post("UserService.loginZenfold", Tib[0], ("password", password)))["code"]!;
+        Task<int> LogIn(string password) => client.Code("UserService.loginZenfold", Tib[0], ("password", password));
     }
 
     [Fact]

@@ -21,11 +21,11 @@ public class SeasonTests
 
         var offers = (await client.Post("MigrationService.getInfo"))["targets"]!.AsArray();
         Assert.Equal([(1, 2), (2, 9)], offers.Select(o => ((int)o!["type"]!, (int)o["target"]!)));
-        await client.Post("CardService.getCardHandbookReward", ("rewardType", "cards"), ("rewardIds", "85"));
+        await client.Post("CardService.getCardHandbookReward", ("rewardType", "cards"), ("rewardIds", 85));
         server.Game.Players.Change(uid, p => p.Section<Achievements>().Claimed.Add(11));
-        Assert.False((bool)(await client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[6,99]")))["success"]!);
-        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[6]")))["success"]!);
-        Assert.Equal(10944, (int)(await client.Post("MigrationService.apply", ("target", "2")))["code"]!);
+        Assert.False((bool)(await client.Post("MigrationService.apply", ("target", 9), ("saveList", "[6,99]")))["success"]!);
+        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", 9), ("saveList", "[6]")))["success"]!);
+        Assert.Equal(10944, await client.Code("MigrationService.apply", ("target", 2)));
         Assert.Equal(1, (int)(await client.SignIn())["world"]!);
 
         server.Game.Players.Change(uid, p => Mail.Send(p, "auction_refund", Goods.Gems(20)));
@@ -49,11 +49,11 @@ public class SeasonTests
         var player = await TestPlayer.Join(server);
         int[] met = [.. player.Now.Section<Handbook>().Cards];
         var chosen = player.Now.Section<CardCollection>().Cards[^1];
-        await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", $"[{chosen.Gid}]"));
+        await player.Client.Post("MigrationService.apply", ("target", 9), ("saveList", $"[{chosen.Gid}]"));
         server.Clock.Advance(TimeSpan.FromDays(28));
         await player.Client.SignIn();
 
-        await player.Client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", "2"));
+        await player.Client.Post("UserService.completeFTE", ("FTEId", 0), ("clan", 2));
         Assert.Single(player.Now.Section<CardCollection>().Cards, card => card.Id == chosen.Id);
         Assert.Empty(met.Except(player.Now.Section<Handbook>().Cards));
     }
@@ -69,14 +69,14 @@ public class SeasonTests
             p.Did(Deed.GuildJoined);
         });
         int beaten = player.Now.Tally(Deed.BossBeaten), guild = Unlocks.LevelOf(Feature.Guild);
-        await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[]"));
+        await player.Client.Post("MigrationService.apply", ("target", 9), ("saveList", "[]"));
         server.Clock.Advance(TimeSpan.FromDays(28));
         await player.Client.SignIn();
 
         Assert.Equal(beaten, player.Now.Tally(Deed.BossBeaten));
         Assert.Equal(0, player.Now.Tally(Deed.BossBeaten, DeedSpan.Day));
         player.Change(p => p.Give(Goods.Of(PlayerValue.Level, guild - 1)));
-        await player.Client.Post("UserService.readLevelNews", ("level", $"{guild - 1}"));
+        await player.Client.Post("UserService.readLevelNews", ("level", guild - 1));
         Assert.Equal(guild, await Hear());
         player.Change(p => p.Did(Deed.GuildJoined));
         Assert.NotEqual(guild, await Hear());
@@ -99,13 +99,13 @@ public class SeasonTests
             p.Section<CardCollection>().Cards.First(card => card.Id == id).Experience = 9_000_000;
         });
         int[] pair = Gids(id), golden = Gids(1003);
-        await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", $"[{pair[^1]}]"));
+        await player.Client.Post("MigrationService.apply", ("target", 9), ("saveList", $"[{pair[^1]}]"));
         Assert.Contains(pair[^1], Parties.CardsInAny(player.Now));
         var merged = isChain
             ? await player.Client.Post(
                 "CardService.autoEvolve",
                 ("evolved", $"[{pair[^2]},{pair[^1]}]"), ("enhancer", $"[{pair[0]}]"), ("bonuses", $"[{string.Join(',', golden)}]"))
-            : await player.Client.Post("CardService.evolve", ("father", $"{pair[^2]}"), ("mother", $"{pair[^1]}"));
+            : await player.Client.Post("CardService.evolve", ("father", pair[^2]), ("mother", pair[^1]));
         Assert.Equal(pair[^2], (int?)merged["newCard"]?["gid"]);
 
         server.Clock.Advance(TimeSpan.FromDays(28));
@@ -120,13 +120,13 @@ public class SeasonTests
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
-        await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[]"));
+        await player.Client.Post("MigrationService.apply", ("target", 9), ("saveList", "[]"));
         long end = player.Now.Now + (int)(await player.Client.Post("MigrationService.getInfo"))["targets"]![0]!["countDown"]!;
         Assert.Contains(Wire.ShownDate(player.Now, end), Assert.Single(Letters()).Actors);
 
-        await player.Client.Post("MigrationService.delete", ("target", "9"));
+        await player.Client.Post("MigrationService.delete", ("target", 9));
         Assert.Empty(Letters());
-        await player.Client.Post("MigrationService.apply", ("target", "2"));
+        await player.Client.Post("MigrationService.apply", ("target", 2));
         Assert.Empty(Letters());
 
         IEnumerable<Notice> Letters() => player.Now.Section<Mailbox>().Notices.Where(notice => notice.Key == "season_fresh");
@@ -138,7 +138,7 @@ public class SeasonTests
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
         player.Change(p => (p.Section<Profile>().Name, p.Section<Profile>().Flag, p.Section<Profile>().HidesName) = ("Ada", 7, true));
-        await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[]"));
+        await player.Client.Post("MigrationService.apply", ("target", 9), ("saveList", "[]"));
         server.Clock.Advance(TimeSpan.FromDays(28));
         await player.Client.SignIn();
 
@@ -158,12 +158,12 @@ public class SeasonTests
         int[] met = await ChooseZidar();
         if (isMoved)
         {
-            await client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[]"));
+            await client.Post("MigrationService.apply", ("target", 9), ("saveList", "[]"));
             server.Clock.Advance(TimeSpan.FromDays(28));
         }
         else
         {
-            await client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
+            await client.Post("UserService.changeLoginServer", ("desiredWorld", 2));
         }
 
         Assert.Equal(isMoved ? 9 : 2, (int)(await client.SignIn())["world"]!);
@@ -171,7 +171,7 @@ public class SeasonTests
 
         async Task<int[]> ChooseZidar()
         {
-            await client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", "2"));
+            await client.Post("UserService.completeFTE", ("FTEId", 0), ("clan", 2));
             return [.. server.Game.Players.Look(client.Number)!.Section<Handbook>().Cards];
         }
     }
@@ -182,7 +182,7 @@ public class SeasonTests
         await using var server = new TestServer();
         var client = server.Client();
         await client.SignIn();
-        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[1]")))["success"]!);
+        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", 9), ("saveList", "[1]")))["success"]!);
         await PlayIn("2");
         await PlayIn("1");
         Assert.Equal([(1, 10, 0), (2, 9, 1)], await Offers());
@@ -190,8 +190,8 @@ public class SeasonTests
         await PlayIn("9");
         await PlayIn("1");
         Assert.Equal([(1, 10, 0)], await Offers());
-        Assert.Equal(10140, (int)(await client.Post("MigrationService.apply", ("target", "3")))["code"]!);
-        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", "10")))["success"]!);
+        Assert.Equal(10140, await client.Code("MigrationService.apply", ("target", 3)));
+        Assert.True((bool)(await client.Post("MigrationService.apply", ("target", 10)))["success"]!);
         Assert.Equal([(1, 10, 1)], await Offers());
 
         async Task PlayIn(string realm)

@@ -46,8 +46,8 @@ public class SignInTests
         var client = server.Client();
         int first = (int)(await client.SignIn())["uid"]!;
 
-        Assert.Equal(0, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", "5")))["Result"]!);
-        Assert.Equal(1, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", "2")))["Result"]!);
+        Assert.Equal(0, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", 5)))["Result"]!);
+        Assert.Equal(1, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", 2)))["Result"]!);
         var second = await client.SignIn();
         Assert.Equal((2, 0), ((int)second["world"]!, (int)second["userStatus"]!));
         Assert.NotEqual(first, (int)second["uid"]!);
@@ -80,7 +80,7 @@ public class SignInTests
         }
 
         async Task<(int Gems, int RealmGems)> Begin() =>
-            GemsIn(await player.Client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", "1")));
+            GemsIn(await player.Client.Post("UserService.completeFTE", ("FTEId", 0), ("clan", 1)));
 
         static (int Gems, int RealmGems) GemsIn(JsonNode reply) =>
             ((int)reply["playerInfo"]!["gems"]!, (int)reply["playerInfo"]!["worldgems"]!);
@@ -99,7 +99,7 @@ public class SignInTests
         {
             var client = server.Client();
             first = (int)(await client.SignIn())["uid"]!;
-            await client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
+            await client.Post("UserService.changeLoginServer", ("desiredWorld", 2));
             await client.SignIn();
         }
 
@@ -111,8 +111,8 @@ public class SignInTests
             Assert.Equal(2, (int)(await client.SignIn())["world"]!);
             var realms = (await client.Post("GameService.getOnlineServer"))["RealmsInfo"]!.AsArray();
             Assert.Equal((int)RealmStatus.Maintenance, (int)realms.Single(realm => (int)realm!["WorldID"]! == 1)!["WorldStatus"]!);
-            Assert.Equal(0, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", "1")))["Result"]!);
-            Assert.Equal(1, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", "3")))["Result"]!);
+            Assert.Equal(0, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", 1)))["Result"]!);
+            Assert.Equal(1, (int)(await client.Post("UserService.changeLoginServer", ("desiredWorld", 3)))["Result"]!);
         }
 
         Directory.Delete(folder, recursive: true);
@@ -126,7 +126,7 @@ public class SignInTests
         await using var server = new TestServer();
         var client = server.Client();
         int first = (int)(await client.SignIn())["uid"]!;
-        await client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
+        await client.Post("UserService.changeLoginServer", ("desiredWorld", 2));
         int second = (int)(await client.SignIn())["uid"]!;
         // Whoever signs in gets these before anybody is given up.
         server.Game.Players.Change(first, player =>
@@ -140,12 +140,12 @@ public class SignInTests
         var track = (await client.SignIn())["track"]!;
         Assert.Equal(3, (int)track["tarWorldId"]!);
         Assert.Equal([(3, 0), (0, 200_300)], track["selectPlayers"]!.AsArray().Select(hero => ((int)hero!["vipLevel"]!, (int)hero["gems"]!)));
-        Assert.Equal(paid, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", $"{kept}")))["gems"]!);
+        Assert.Equal(paid, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", kept)))["gems"]!);
 
         var moved = await client.SignIn();
         Assert.Equal((kept == 1 ? first : second, 3), ((int)moved["uid"]!, (int)moved["world"]!));
         Assert.Equal(200_300, (int)moved["playerInfo"]!["gems"]!);
-        Assert.Equal(ErrorCode.NotThere, (int)(await client.Post("UserService.askTransData2NewWorld"))["code"]!);
+        Assert.Equal(ErrorCode.NotThere, await client.Code("UserService.askTransData2NewWorld"));
     }
 
     [Fact]
@@ -159,14 +159,14 @@ public class SignInTests
             player.Section<DonationStand>().Cards.Add(0, new DonatedCard { CardId = 6, Gems = 90, Donated = 5, Paid = [Goods.Gems(450)] });
             player.Turn.Record<Auction>(Calendar.At(Auction.Key, player.Now).Edition).Bids.Add(new Bid(0, player.Uid, "", Gems: 70));
         });
-        await givenUp.Client.Post("UserService.changeLoginServer", ("desiredWorld", "2"));
+        await givenUp.Client.Post("UserService.changeLoginServer", ("desiredWorld", 2));
         await givenUp.Client.SignIn();
         server.Game.Realms[1].MergesInto = 3;
         server.Game.Realms[2].MergesInto = 3;
 
         var heroes = (await givenUp.Client.SignIn())["track"]!["selectPlayers"]!.AsArray();
         Assert.Equal([1020, 300], heroes.Select(hero => (int)hero!["gems"]!));
-        Assert.Equal(1020, (int)(await givenUp.Client.Post("UserService.askTransData2NewWorld", ("selectWorld", "2")))["gems"]!);
+        Assert.Equal(1020, (int)(await givenUp.Client.Post("UserService.askTransData2NewWorld", ("selectWorld", 2)))["gems"]!);
     }
 
     [Fact]
@@ -174,13 +174,13 @@ public class SignInTests
     {
         await using var server = new TestServer();
         var (host, guest) = (await TestPlayer.Join(server, "host"), await TestPlayer.Join(server, "guest"));
-        await host.Client.Post("UserService.changeLoginServer", ("desiredWorld", "3"));
+        await host.Client.Post("UserService.changeLoginServer", ("desiredWorld", 3));
         host = await TestPlayer.Join(server, "host");
         foreach (var player in new[] { host, guest })
             player.Change(one => one.Section<Profile>().Name = "Sixteen letters!");
         server.Game.Realms[1].MergesInto = 3;
         await guest.Client.SignIn();
-        await guest.Client.Post("UserService.askTransData2NewWorld", ("selectWorld", "1"));
+        await guest.Client.Post("UserService.askTransData2NewWorld", ("selectWorld", 1));
         await guest.Client.SignIn();
 
         Assert.Equal("Sixteen letter 2", guest.Now.Section<Profile>().Name);
@@ -197,7 +197,7 @@ public class SignInTests
         var first = await client.Post("GameService.upgrade", ("gdsVersion", "0.0.0"), ("stringVersion", "0.0.0"));
         string gds = (string)first["gds"]!["version"]!, str = (string)first["str"]!["version"]!;
         var same = await client.Post("GameService.upgrade", ("gdsVersion", gds), ("stringVersion", str));
-        var language = await client.Post("GameService.upgrade", ("gdsVersion", gds), ("stringVersion", str), ("forceString", "1"));
+        var language = await client.Post("GameService.upgrade", ("gdsVersion", gds), ("stringVersion", str), ("forceString", 1));
 
         Assert.NotEmpty(first["gds"]!["context"]!["card"]!.AsObject());
         Assert.NotNull(first["str"]!["context"]);
@@ -230,7 +230,7 @@ public class SignInTests
         Assert.All(players, p => Assert.NotNull(p!["leaderCard"]));
         server.Game.Players.Change(
             client.Number, givenUp => Mail.Send(givenUp, "auction_refund", Goods.Gems(20), Goods.Of(PlayerValue.RealmGems, 5)));
-        Assert.Equal(320, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", "2")))["gems"]!);
+        Assert.Equal(320, (int)(await client.Post("UserService.askTransData2NewWorld", ("selectWorld", 2)))["gems"]!);
         Assert.Equal(0, (int)(await client.Post("UserService.loadInfo"))["playerInfo"]!["gems"]!);
         var track = (await client.SignIn())["track"]!;
         Assert.Equal((0, false), ((int)track["tarWorldId"]!, track.AsObject().ContainsKey("selectPlayers")));
@@ -277,7 +277,7 @@ public class SignInTests
         held = await client.Post("GiftBoxService.getGifts");
         Assert.Empty(held["limitOpInfo"]!["rwd"]!["extra"]!.AsArray());
         await Answer(held, "1");
-        Assert.Equal(gold, (int)(await client.Post("FlagService.setFlag", ("id", "2")))["playerInfo"]!["gold"]!);
+        Assert.Equal(gold, (int)(await client.Post("FlagService.setFlag", ("id", 2)))["playerInfo"]!["gold"]!);
 
         for (int i = 0; i < 3; i++)
         {
@@ -285,7 +285,7 @@ public class SignInTests
             await Answer(await client.Post("GiftBoxService.getGifts"), "0");
         }
 
-        Assert.Equal(ErrorCode.Suspended, (int)(await client.Post("GiftBoxService.getGifts"))["code"]!);
+        Assert.Equal(ErrorCode.Suspended, await client.Code("GiftBoxService.getGifts"));
 
         Task Answer(JsonObject reply, string result) => client.Post(
             "GameService.checkPassRet", ("checkRet", result), ("checkOp", "any"), ("parameter", (string)reply["limitOpInfo"]!["parameter"]!));

@@ -23,10 +23,10 @@ public sealed class LuckRulesTests
     {
         await using var server = new TestServer();
         var (client, uid) = await Enter(server, "slotMachine");
-        Assert.Equal(10855, Code(await client.Post("SlotMachineService.getLottery", ("cost", "600"))));
+        Assert.Equal(10855, await client.Code("SlotMachineService.getLottery", ("cost", 600)));
 
-        await client.Post("SlotMachineService.buyitem", ("type", "chips"), ("itemId", "10129"), ("cost", "2000"));
-        var draw = await client.Post("SlotMachineService.getLottery", ("cost", "600"));
+        await client.Post("SlotMachineService.buyitem", ("type", "chips"), ("itemId", 10129), ("cost", 2000));
+        var draw = await client.Post("SlotMachineService.getLottery", ("cost", 600));
         Assert.Equal(0, (int)draw["bindJeton"]!);
         Assert.Equal(1_900 + 600 * (int)draw["SlotMachineRewards"]!["rate"]!, (int)draw["normalJeton"]!);
         Assert.Throws<Refusal>(() => server.Game.Players.Change(uid, player => LocalServer.Inventory.ItemShop.Buy(player, SlotActions.Chip, 1)));
@@ -34,17 +34,17 @@ public sealed class LuckRulesTests
         // Gold buys chips, but gems take chips that were won, and aren't among the prizes before.
         server.Game.Players.Change(uid, player => player.Section<SlotPlay>().ChipsWon = 0);
         Assert.False(await SellsGems());
-        Assert.Equal(10859, Code(await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "1"))));
+        Assert.Equal(10859, await client.Code("SlotMachineService.buyitem", ("type", "gems"), ("itemId", 10158), ("cost", 1)));
         server.Game.Players.Change(uid, player => player.Section<SlotPlay>().ChipsWon = 5_000);
         Assert.True(await SellsGems());
         int gems = Amount(server, uid, PlayerValue.RealmGems);
-        await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "30"));
-        Assert.Equal(10858, Code(await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", "10158"), ("cost", "1"))));
+        await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", 10158), ("cost", 30));
+        Assert.Equal(10858, await client.Code("SlotMachineService.buyitem", ("type", "gems"), ("itemId", 10158), ("cost", 1)));
         Assert.Equal(gems + 30, Amount(server, uid, PlayerValue.RealmGems));
 
         server.Clock.Advance(
             TimeSpan.FromSeconds(Calendar.At("slotMachine", server.Game.Now.ToUnixTimeSeconds()).End - server.Game.Now.ToUnixTimeSeconds()));
-        Assert.Equal(ErrorCode.NotRunning, Code(await client.Post("SlotMachineService.getLottery", ("cost", "100"))));
+        Assert.Equal(ErrorCode.NotRunning, await client.Code("SlotMachineService.getLottery", ("cost", 100)));
 
         async Task<bool> SellsGems() =>
             (await client.Post("ItemService.getItems"))["slotMachineItems"]!.ToJsonString().Contains("10158", StringComparison.Ordinal);
@@ -82,20 +82,20 @@ public sealed class LuckRulesTests
         await using var server = new TestServer();
         var (client, uid) = await Enter(server, "scratch");
         int seconds = (int)(await client.Post("ScratchCardsService.getInfo"))["endCountDown"]!;
-        await client.Post("ScratchCardsService.scratch", ("target", "5"));
-        Assert.Equal(ScratchActions.AlreadyScratched, Code(await client.Post("ScratchCardsService.scratch", ("target", "5"))));
-        Assert.Equal(ErrorCode.NothingToClaim, Code(await client.Post("ScratchCardsService.claim")));
+        await client.Post("ScratchCardsService.scratch", ("target", 5));
+        Assert.Equal(ScratchActions.AlreadyScratched, await client.Code("ScratchCardsService.scratch", ("target", 5)));
+        Assert.Equal(ErrorCode.NothingToClaim, await client.Code("ScratchCardsService.claim"));
         var uncovered = (await client.Post("ScratchCardsService.scratchAll"))["mapInfo"]!.AsArray();
         Assert.Equal(6, uncovered.Count(cell => (int)cell! == 1));
-        Assert.Equal(ErrorCode.NotEnoughItems, Code(await client.Post("ScratchCardsService.scratchAll")));
+        Assert.Equal(ErrorCode.NotEnoughItems, await client.Code("ScratchCardsService.scratchAll"));
         server.Game.Players.Change(uid, player => player.Give(Goods.Item(ScratchActions.Ticket, 6)));
         await client.Post("ScratchCardsService.scratchAll");
 
         server.Clock.Advance(TimeSpan.FromSeconds(seconds + (comesInTime ? 60 : 3_600)));
-        Assert.Equal(comesInTime ? ErrorCode.NotRunning : EventError.Over, Code(await client.Post("ScratchCardsService.scratchAll")));
+        Assert.Equal(comesInTime ? ErrorCode.NotRunning : EventError.Over, await client.Code("ScratchCardsService.scratchAll"));
         Assert.Equal(comesInTime, (await client.Post("ScratchCardsService.claim")).ContainsKey("reward"));
         server.Clock.Advance(TimeSpan.FromHours(1));
-        Assert.Equal(EventError.Over, Code(await client.Post("ScratchCardsService.claim")));
+        Assert.Equal(EventError.Over, await client.Code("ScratchCardsService.claim"));
         Assert.Equal(1, server.Game.Do(turn => turn.Other(uid).Section<ScratchSeries>().Claimed));
     }
 
@@ -105,7 +105,7 @@ public sealed class LuckRulesTests
         await using var server = new TestServer();
         var (client, _) = await Enter(server, "scratch");
         int card = (int)(await client.Post("ScratchCardsService.getInfo"))["cardId"]!;
-        await client.Post("ScratchCardsService.scratch", ("target", "5"));
+        await client.Post("ScratchCardsService.scratch", ("target", 5));
         server.Clock.Advance(TimeSpan.FromDays(6));
 
         var next = await client.Post("ScratchCardsService.getInfo");
@@ -140,16 +140,14 @@ public sealed class LuckRulesTests
             var home = new JsonObject();
             HarvestActions.AddTo(server.Game.Players.Look(client.Number)!, home);
             int running = (int)home["miniGame"]!["id"]!;
-            Assert.Equal(EventError.Over, Code(await Play(3 - running)));
+            Assert.Equal(EventError.Over, (int)(await Play(3 - running))["code"]!);
             Assert.NotNull((await Play(running))["reward"]);
             server.Clock.Advance(TimeSpan.FromSeconds((int)home["miniGame"]!["countdown"]!));
         }
 
         Task<JsonObject> Play(int edition) =>
-            client.Post("MiniGameService.playMiniGame", ("gameId", $"{edition}"), ("position", "1"), ("batch", "0"));
+            client.Post("MiniGameService.playMiniGame", ("gameId", edition), ("position", 1), ("batch", 0));
     }
-
-    private static int Code(JsonObject reply) => (int)reply["code"]!;
 
     private static int Amount(TestServer server, int uid, PlayerValue value) => server.Game.Do(turn => turn.Other(uid).Section<Purse>()[value]);
 

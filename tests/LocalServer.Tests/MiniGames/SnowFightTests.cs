@@ -24,7 +24,7 @@ public sealed class SnowFightTests
             }
 
             var round = await Throw(client, FullestColumn(shown), OwnWeapons(shown));
-            Assert.Equal(0, Code(round));
+            Assert.Equal(0, (int)round["code"]!);
             Count(shown, round);
             if ((int?)round["finished"] == 1)
             {
@@ -66,12 +66,12 @@ public sealed class SnowFightTests
             ("[1,2,5]", NothingBought, SnowError.CardsMissing),
             ("[1,0,0]", "[0,2,5]", ErrorCode.NotEnoughItems),
         })
-            Assert.Equal((own, bought, code), (own, bought, Code(await Throw(client, 0, own, bought))));
+            Assert.Equal((own, bought, code), (own, bought, (int)(await Throw(client, 0, own, bought))["code"]!));
 
-        Assert.Equal(ErrorCode.Malformed, Code(await Throw(client, SnowBoard.Columns, "[1,2,3]")));
-        Assert.Equal(SnowError.StillStanding, Code(await client.Post("SnowFightService.boughtHP")));
-        Assert.Equal(ErrorCode.NotEnoughItems, Code(await client.Post("SnowFightService.clear")));
-        Assert.Equal(0, Code(await Throw(client, 0, "[1,2,0]", "[0,0,5]")));
+        Assert.Equal(ErrorCode.Malformed, (int)(await Throw(client, SnowBoard.Columns, "[1,2,3]"))["code"]!);
+        Assert.Equal(SnowError.StillStanding, await client.Code("SnowFightService.boughtHP"));
+        Assert.Equal(ErrorCode.NotEnoughItems, await client.Code("SnowFightService.clear"));
+        Assert.Equal(0, (int)(await Throw(client, 0, "[1,2,0]", "[0,0,5]"))["code"]!);
         Assert.Equal((45, 0), Read(server, uid, player => (player.Section<SnowFight>().Shield, player.Section<Backpack>()[SnowFight.ReadyMade])));
     }
 
@@ -89,7 +89,7 @@ public sealed class SnowFightTests
             cards.RemoveAll(card => asked.Contains(player.World.Card(card.Id).BaseId));
         });
 
-        Assert.Equal(0, Code(await Throw(client, 0, OwnWeapons(await client.Post("SnowFightService.enter")))));
+        Assert.Equal(0, (int)(await Throw(client, 0, OwnWeapons(await client.Post("SnowFightService.enter"))))["code"]!);
     }
 
     [Fact]
@@ -99,7 +99,7 @@ public sealed class SnowFightTests
         var (client, uid) = await Enter(server);
         int wait = (int)(await client.Post("SnowFightService.enter"))["respawnCountDown"]!;
         KnockOut();
-        Assert.Equal(SnowError.KnockedOut, Code(await Throw(client, 0, "[1,2,3]")));
+        Assert.Equal(SnowError.KnockedOut, (int)(await Throw(client, 0, "[1,2,3]"))["code"]!);
         int gems = Gems();
         Assert.Equal(50, Health(await client.Post("SnowFightService.boughtHP")));
         Assert.Equal(gems - 10, Gems());
@@ -142,7 +142,7 @@ public sealed class SnowFightTests
 
         Assert.Equal(best, Points("snow.turn"));
         server.Clock.Advance(TimeSpan.FromSeconds((int)shown["eventCountDown"]!));
-        Assert.Equal(SnowError.Over, Code(await Throw(client, 0, OwnWeapons(shown))));
+        Assert.Equal(SnowError.Over, (int)(await Throw(client, 0, OwnWeapons(shown)))["code"]!);
         Assert.Equal(2, Read(server, uid, player => player.Section<LocalServer.Social.Post.Mailbox>().Attachments
             .Count(mail => mail.Source.StartsWith("ranking_snow", StringComparison.Ordinal))));
 
@@ -151,12 +151,10 @@ public sealed class SnowFightTests
         static int Things(JsonObject shown) => Board(shown).Count(cell => cell != "");
     }
 
-    private static int Code(JsonObject reply) => (int?)reply["code"] ?? 0;
-
     private static T Read<T>(TestServer server, int uid, Func<Player, T> read) => server.Game.Do(turn => read(turn.Other(uid)));
 
     private static Task<JsonObject> Throw(TestClient client, int column, string own, string bought = NothingBought) => client.Post(
-        "SnowFightService.attack", ("bottomIndex", column.ToString(CultureInfo.InvariantCulture)), ("weapons", own), ("buy", bought));
+        "SnowFightService.attack", ("bottomIndex", column), ("weapons", own), ("buy", bought));
 
     private static string[] Board(JsonObject shown) =>
         [.. shown["map"]!.AsArray().Select(

@@ -27,7 +27,7 @@ public sealed class ListeningTests : IDisposable
 
             var client = Connect(address, pin);
             Assert.True((bool)(await client.SignIn())["success"]!);
-            Assert.True((bool)(await client.Post("UserService.loadInfo", ("checkList", "1"), ("firstLoad", "1")))["success"]!);
+            Assert.True((bool)(await client.Post("UserService.loadInfo", ("checkList", 1), ("firstLoad", 1)))["success"]!);
 
             server.Game.Trouble.Cut("ItemService.getItems");
             await Assert.ThrowsAsync<HttpRequestException>(() => client.Post("ItemService.getItems"));

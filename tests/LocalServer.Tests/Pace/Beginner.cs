@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Battle;
 using LocalServer.Cards;
 using LocalServer.Decks;
@@ -61,7 +60,7 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
     public async Task<JsonObject> Try(string action, params (string Name, object Value)[] parameters)
     {
         Pass(action.Split('.')[1] switch { "move" => StepSeconds, "battle" => BattleSeconds, _ => TouchSeconds });
-        var reply = await player.Client.Post(action, [.. parameters.Select(p => (p.Name, Convert.ToString(p.Value, CultureInfo.InvariantCulture)!))]);
+        var reply = await player.Client.Post(action, parameters);
         Ledger.Book(action, Now);
         return reply;
     }

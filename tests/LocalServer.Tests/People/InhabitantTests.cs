@@ -175,7 +175,7 @@ public sealed class InhabitantTests
         int realm = player.Now.Turn.Realm;
         var hespa = server.Game.Do(turn => Faces.Find(turn, "captain hespa")!, realm);
 
-        var reply = await player.Client.Post("UserService.getOtherInfo", ("other", $"{hespa.Uid}"), ("serverId", $"{realm}"));
+        var reply = await player.Client.Post("UserService.getOtherInfo", ("other", hespa.Uid), ("serverId", realm));
         Assert.Equal((58, "Barnacles"), ((int)reply["info"]!["level"]!, (string?)reply["guild"]!["guildName"]));
         Assert.Null(reply["info"]!["gold"]);
     }

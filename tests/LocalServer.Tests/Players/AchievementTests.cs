@@ -24,6 +24,6 @@ public class AchievementTests
         Assert.Equal(0, await Claim());
         Assert.Equal(ErrorCode.AlreadyClaimed, await Claim());
 
-        async Task<int> Claim() => (int)(await client.Post("AchieveService.getAchieveReward", ("id", "1")))["code"]!;
+        Task<int> Claim() => client.Code("AchieveService.getAchieveReward", ("id", 1));
     }
 }

@@ -15,15 +15,15 @@ public class DailyTests
         var player = await TestPlayer.Join(server);
         await player.Client.Post("DailyService.getinfo");
         player.Change(p => p.Did(Deed.QuestStepTaken, 9));
-        Assert.Equal((false, ErrorCode.NothingToClaim), (await Badge(), await Ask(player, "claim", 1)));
+        Assert.Equal((false, ErrorCode.NothingToClaim), (await Badge(), await player.Client.Code("DailyService.claim", ("index", 1))));
 
         player.Change(p => p.Did(Deed.QuestStepTaken));
-        Assert.Equal((true, 0), (await Badge(), await Ask(player, "claim", 1)));
-        Assert.Equal((false, ErrorCode.AlreadyClaimed), (await Badge(), await Ask(player, "claim", 1)));
+        Assert.Equal((true, 0), (await Badge(), await player.Client.Code("DailyService.claim", ("index", 1))));
+        Assert.Equal((false, ErrorCode.AlreadyClaimed), (await Badge(), await player.Client.Code("DailyService.claim", ("index", 1))));
         Assert.Equal(10_000 + 1500 + 2000, player.Now.Section<Purse>()[PlayerValue.Gold]);
 
         server.Clock.Advance(Day);
-        Assert.Equal(ErrorCode.NotRunning, await Ask(player, "refresh", 2));
+        Assert.Equal(ErrorCode.NotRunning, await player.Client.Code("DailyService.refresh", ("index", 2)));
         player.Change(p => p.Did(Deed.QuestStepTaken, 10));
         Assert.True(await Badge());
         Assert.Equal(0, (int)(await player.Client.Post("DailyService.getinfo"))["completedCount"]!);
@@ -51,10 +51,10 @@ public class DailyTests
         for (int day = 0; day < 10; day++)
         {
             await player.Client.Post("DailyService.getinfo");
-            Assert.Equal(DailyQuestLog.NotSwappable, await Ask(player, "refresh", 1));
-            Assert.Equal(ErrorCode.Malformed, await Ask(player, "refresh", 6));
+            Assert.Equal(DailyQuestLog.NotSwappable, await player.Client.Code("DailyService.refresh", ("index", 1)));
+            Assert.Equal(ErrorCode.Malformed, await player.Client.Code("DailyService.refresh", ("index", 6)));
             foreach (int code in new[] { 0, 0, 0, DailyQuestLog.NoSwapsLeft })
-                Assert.Equal(code, await Ask(player, "refresh", 3));
+                Assert.Equal(code, await player.Client.Code("DailyService.refresh", ("index", 3)));
 
             var quests = player.Now.Section<DailyQuestLog>().Quests;
             Assert.Equal(5, quests.Distinct().Count());
@@ -168,7 +168,4 @@ public class DailyTests
             Assert.All([1001, 1003, 4], item => Assert.True(p.Section<Backpack>()[item] > 0));
         });
     }
-
-    private static async Task<int> Ask(TestPlayer player, string action, int index) =>
-        (int)(await player.Client.Post($"DailyService.{action}", ("index", $"{index}")))["code"]!;
 }

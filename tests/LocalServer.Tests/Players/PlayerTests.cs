@@ -110,7 +110,7 @@ public sealed class PlayerTests : IDisposable
 
         var first = await client.Post("GameService.getReward");
         Assert.Equal(12_000, (int)first["playerInfo"]!["gold"]!);
-        Assert.Equal(ErrorCode.AlreadyClaimed, (int)(await client.Post("GameService.getReward"))["code"]!);
+        Assert.Equal(ErrorCode.AlreadyClaimed, await client.Code("GameService.getReward"));
 
         var waiting = await client.Post("GameService.getLoginRewards");
         Assert.Equal(12 * 3600, (int)waiting["newLoginReward"]!["bounds"]![0]!["countDown"]!);

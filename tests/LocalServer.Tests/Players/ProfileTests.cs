@@ -19,7 +19,7 @@ public class ProfileTests
         {
             ("sir soup", NameActions.Taken), ("S1r S0up", NameActions.Taken), ("ab", NameActions.Unfit), ("[FF0000]Red", NameActions.Unfit),
         })
-            Assert.Equal(code, (int)(await second.Client.Post("UserService.changeName", ("name", name)))["code"]!);
+            Assert.Equal(code, await second.Client.Code("UserService.changeName", ("name", name)));
         Assert.Equal(gems, second.Now.Section<Purse>()[PlayerValue.Gems]);
     }
 
@@ -38,7 +38,7 @@ public class ProfileTests
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
 
-        Assert.Equal(isFit ? 0 : NameActions.Unfit, (int)(await player.Client.Post("UserService.changeName", ("name", name)))["code"]!);
+        Assert.Equal(isFit ? 0 : NameActions.Unfit, await player.Client.Code("UserService.changeName", ("name", name)));
     }
 
     [Fact]
@@ -53,8 +53,8 @@ public class ProfileTests
         player.Change(p => p.Give(Goods.Of(PlayerValue.Level, 10), Goods.Item(17)));
         var before = Points(player);
 
-        await player.Client.Post("UserService.allocatePoints", ("AP", "10"), ("BP", "15"));
-        var refused = await player.Client.Post("UserService.allocatePoints", ("AP", "6"), ("BP", "2147483647"));
+        await player.Client.Post("UserService.allocatePoints", ("AP", 10), ("BP", 15));
+        var refused = await player.Client.Post("UserService.allocatePoints", ("AP", 6), ("BP", 2147483647));
         Assert.Equal(ErrorCode.NotEnoughPoints, (int)refused["code"]!);
         Assert.Equal((before.Free - 25, before.Stamina + 10, before.Mana + 15), Points(player));
 

@@ -65,7 +65,7 @@ public sealed class ArenaTests : IAsyncDisposable
     {
         await Begin("colosseum");
         await NextRival();
-        await Post("useItem", ("itemId", "9"));
+        await Post("useItem", ("itemId", 9));
         int gold = player.Now.Section<Purse>()[PlayerValue.Gold];
 
         // Three squads stand; the third victory finds the pool empty.
@@ -132,11 +132,12 @@ public sealed class ArenaTests : IAsyncDisposable
     {
         int weakest = Faces.All(player.Now.Turn).MinBy(face => face.Strength)!.Uid;
         player.Change(p => p.Section<ArenaCareer>().Runs[arenaId].Rivals[0] = new ArenaRun.Rival { Uid = weakest, Grade = 1 });
-        return string.Join(", ", (await Post("battle", ("rival", $"{weakest}")))["thirdResult"]!.AsArray().Select(row => (int)row!["point"]!));
+        return string.Join(", ", (await Post("battle", ("rival", weakest)))["thirdResult"]!.AsArray().Select(row => (int)row!["point"]!));
     }
 
-    private async Task<int?> Code(string action, params (string, string)[] more) => (int?)(await Post(action, more))["code"];
+    private Task<int> Code(string action, params (string, object)[] more) => player.Client.Code("ArenaService." + action, InArena(more));
 
-    private Task<JsonObject> Post(string action, params (string, string)[] more) =>
-        player.Client.Post("ArenaService." + action, [("bigArena", "1"), ("childArena", $"{arenaId}"), .. more]);
+    private Task<JsonObject> Post(string action, params (string, object)[] more) => player.Client.Post("ArenaService." + action, InArena(more));
+
+    private (string, object)[] InArena((string, object)[] more) => [("bigArena", 1), ("childArena", arenaId), .. more];
 }

@@ -40,7 +40,7 @@ public sealed class DuelTests : IAsyncDisposable
         // Nobody has bet gold against Dot's, so it comes back either way.
         int coins = hasAnnWon ? 3 : -7;
         Assert.Equal((new Stake(coins, 0), new Stake(-coins, 0)), (Balance(cid), Balance(dot)));
-        Assert.NotNull((await Post(cid, "warReport", ("matchId", match)))["battle"]);
+        Assert.NotNull((await cid.Client.Post("DuelService.warReport", ("matchId", match)))["battle"]);
         Assert.Empty(server.Faults);
     }
 
@@ -52,11 +52,11 @@ public sealed class DuelTests : IAsyncDisposable
         ann.Change(player => knight = Faces.All(player.Turn).Last(face => face.IsInhabitant && face.HasUnlocked(Feature.Duels)).Uid);
         var before = Standing();
 
-        var games = (await Post(ann, "myWarReport", ("playerId", $"{knight}")))["games"]!.AsArray();
+        var games = (await ann.Client.Post("DuelService.myWarReport", ("playerId", knight)))["games"]!.AsArray();
 
         Assert.True(games.Count >= 3);
-        Assert.NotNull((await Post(ann, "warReport", ("matchId", $"{games[0]!["matchId"]}")))["battle"]);
-        Assert.Equal(games.Count, (await Post(ann, "myWarReport", ("playerId", $"{knight}")))["games"]!.AsArray().Count);
+        Assert.NotNull((await ann.Client.Post("DuelService.warReport", ("matchId", games[0]!["matchId"]!)))["battle"]);
+        Assert.Equal(games.Count, (await ann.Client.Post("DuelService.myWarReport", ("playerId", knight)))["games"]!.AsArray().Count);
         Assert.Equal(before, Standing());
 
         // Whoever is looked up gains and loses nothing by it.
@@ -129,7 +129,7 @@ public sealed class DuelTests : IAsyncDisposable
             Assert.Equal(default, Balance(player));
             Assert.Equal((0, 0), (player.Now.Tally(Deed.ItemSpent, subject: Stake.Coin), player.Now.Tally(Deed.GoldSpent)));
         });
-        Assert.Equal(DuelError.NoSuchChallenge, (int)(await Post(bob, "toFight", ("rival", $"{ann.Uid}"), Deck(bob)))["code"]!);
+        Assert.Equal(DuelError.NoSuchChallenge, await bob.Client.Code("DuelService.toFight", ("rival", ann.Uid), Deck(bob)));
     }
 
     [Theory]
@@ -212,9 +212,9 @@ public sealed class DuelTests : IAsyncDisposable
         await Challenge(ann, Bronze(ann).MaxBy(face => face.Strength)!.Uid);
         server.Game.Skip(Calendar.Minute);
 
-        Assert.True((bool)(await Post(ann, "getUserNew"))["duelNew"]!);
-        Assert.Contains((await Post(ann, "myGame"))["challs"]!.AsArray(), challenge => (bool)challenge!["matchState"]!);
-        Assert.False((bool)(await Post(ann, "getUserNew"))["duelNew"]!);
+        Assert.True((bool)(await ann.Client.Post("DuelService.getUserNew"))["duelNew"]!);
+        Assert.Contains((await ann.Client.Post("DuelService.myGame"))["challs"]!.AsArray(), challenge => (bool)challenge!["matchState"]!);
+        Assert.False((bool)(await ann.Client.Post("DuelService.getUserNew"))["duelNew"]!);
     }
 
     private static IEnumerable<Face> Bronze(TestPlayer player)
@@ -239,21 +239,18 @@ public sealed class DuelTests : IAsyncDisposable
     private static async Task<string> Match(TestPlayer challenger, TestPlayer rival)
     {
         await Challenge(challenger, rival.Uid);
-        await Post(rival, "toFight", ("rival", $"{challenger.Uid}"), Deck(rival));
+        await rival.Client.Post("DuelService.toFight", ("rival", challenger.Uid), Deck(rival));
         return $"{DuelHall.Open(rival.Now.Turn).Single().Id}";
     }
 
     private static Task<JsonObject> Challenge(TestPlayer player, int rival, int coins = 5, int gold = 2000) =>
-        Post(player, "challenge", ("rival", $"{rival}"), ("gems", $"{coins}"), ("gold", $"{gold}"), Deck(player));
+        player.Client.Post("DuelService.challenge", ("rival", rival), ("gems", coins), ("gold", gold), Deck(player));
 
     private static Task<JsonObject> Bet(TestPlayer player, string match, TestPlayer on, int coins = 1, int gold = 0) =>
-        Post(player, "betting", ("matchId", match), ("rivalId", $"{on.Uid}"), ("batGemCount", $"{coins}"), ("batGoldCount", $"{gold}"));
+        player.Client.Post("DuelService.betting", ("matchId", match), ("rivalId", on.Uid), ("batGemCount", coins), ("batGoldCount", gold));
 
-    private static (string, string) Deck(TestPlayer player) =>
+    private static (string, object) Deck(TestPlayer player) =>
         ("deckInfoStr", $"[{string.Join(',', Parties.Current(player.Now).Gids.Select(gid => Math.Max(0, gid)))}]");
-
-    private static Task<JsonObject> Post(TestPlayer player, string action, params (string, string)[] parameters) =>
-        player.Client.Post("DuelService." + action, parameters);
 
     private async Task<TestPlayer> Join(string device)
     {

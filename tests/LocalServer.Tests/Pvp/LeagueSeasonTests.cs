@@ -15,23 +15,23 @@ public sealed class LeagueSeasonTests : LeagueTest
     {
         var player = await Rich();
         var league = IdOf("league.open");
-        await Post(player, Enrol, league);
-        Assert.Equal(LeagueError.NothingToRestore, await Code(player, Restore, league));
-        Assert.Equal(LeagueError.RivalGone, await Code(player, Battle, league, ("rival", player.Uid)));
+        await Ask(player, Enrol, league);
+        Assert.Equal(LeagueError.NothingToRestore, await player.Client.Code(Restore, league));
+        Assert.Equal(LeagueError.RivalGone, await player.Client.Code(Battle, league, ("rival", player.Uid)));
 
         int wins = 0, points = 0;
         string? news = null;
         for (int battle = 0; battle < LeagueEntry.BattlesADay; battle++)
         {
-            var field = await Post(player, Enter, league);
+            var field = await Ask(player, Enter, league);
             Assert.Equal(news, (string?)field["tip"]?[0]?["key"]);
             if ((int)field["recoverRemain"]! > 0)
             {
-                Assert.Equal(LeagueError.Resting, await Code(player, Battle, league, Rival(field)));
-                await Post(player, Restore, league);
+                Assert.Equal(LeagueError.Resting, await player.Client.Code(Battle, league, Rival(field)));
+                await Ask(player, Restore, league);
             }
 
-            var fought = await Post(player, Battle, league, Rival(field, battle % 3));
+            var fought = await Ask(player, Battle, league, Rival(field, battle % 3));
             bool hasWon = (string?)fought["winner"] == "self";
             // Beside the battle it would tell how that ends.
             Assert.Null(fought["tip"]);
@@ -40,21 +40,21 @@ public sealed class LeagueSeasonTests : LeagueTest
                 (wins, points) = (wins + 1, points + (int)field["rivals"]![battle % 3]!["difficulty"]!);
         }
 
-        var spent = await Post(player, Enter, league);
+        var spent = await Ask(player, Enter, league);
         Assert.InRange(wins, 1, LeagueEntry.BattlesADay - 1);
         Assert.Equal(wins, (int)spent["win"]!);
-        Assert.Equal(LeagueError.NoBattlesLeft, await Code(player, Battle, league, Rival(spent)));
+        Assert.Equal(LeagueError.NoBattlesLeft, await player.Client.Code(Battle, league, Rival(spent)));
         int gems = Purse(player, "gems");
-        Assert.Equal(LeagueEntry.BattlesADay, (int)(await Post(player, Restore, league))["battleLeftCount"]!);
+        Assert.Equal(LeagueEntry.BattlesADay, (int)(await Ask(player, Restore, league))["battleLeftCount"]!);
         Assert.Equal(gems - LeagueEntry.GemsForBattles, Purse(player, "gems"));
 
         Wait(TimeSpan.FromDays(3));
         Wait(TimeSpan.FromDays(3));
         Assert.Equal((1, 1), (Mails(player, "ranking_league_open"), Mails(player, "ranking_league_open_day")));
-        Assert.Equal(LeagueError.SeasonOver, await Code(player, Enter, league));
-        var own = (await Post(player, "ArenaService.getGlobalArenaRankList", league))["self"]!;
+        Assert.Equal(LeagueError.SeasonOver, await player.Client.Code(Enter, league));
+        var own = (await Ask(player, "ArenaService.getGlobalArenaRankList", league))["self"]!;
         Assert.Equal(($"{wins}", points), ((string?)own["win"], (int)own["points"]!));
-        Assert.Null((await Post(player, Enter, IdOf("league.open")))["isInLeague"]);
+        Assert.Null((await Ask(player, Enter, IdOf("league.open")))["isInLeague"]);
     }
 
     [Fact]
@@ -62,14 +62,14 @@ public sealed class LeagueSeasonTests : LeagueTest
     {
         var (player, rival) = (await Rich(), await Rich("rival"));
         var league = IdOf("league.open");
-        await Post(rival, Enrol, league);
-        await Post(player, Enrol, league);
+        await Ask(rival, Enrol, league);
+        await Ask(player, Enrol, league);
         player.Change(Offer);
-        await Post(player, Battle, league, ("rival", rival.Uid));
+        await Ask(player, Battle, league, ("rival", rival.Uid));
 
         player.Change(Offer);
         rival.Change(LeagueActions.Withdraw);
-        Assert.Empty((await Post(player, Enter, league))["rivals"]!.AsArray());
+        Assert.Empty((await Ask(player, Enter, league))["rivals"]!.AsArray());
 
         void Offer(Player p) => p.Section<LeagueCareer>().Entries["league.open"].Rivals = [new LeagueRival(rival.Uid, LeagueRival.Difficulties[0])];
     }
@@ -77,11 +77,11 @@ public sealed class LeagueSeasonTests : LeagueTest
     [Fact]
     public async Task ALeagueAdmitsOnlyWhoMeetsItsConditions()
     {
-        Assert.Equal(LeagueError.PartyTooCostly, await Code(await Rich(), Enrol, IdOf("league.squires")));
+        Assert.Equal(LeagueError.PartyTooCostly, await (await Rich()).Client.Code(Enrol, IdOf("league.squires")));
         var young = await TestPlayer.Join(Server, "young");
         young.Change(p => p.Give(Goods.Of(PlayerValue.Level, 12)));
-        Assert.Equal(LeagueError.LevelTooLow, await Code(young, Enrol, IdOf("league.crown")));
-        Assert.Equal(3, (await Post(young, Enrol, IdOf("league.squires")))["rivals"]!.AsArray().Count);
+        Assert.Equal(LeagueError.LevelTooLow, await young.Client.Code(Enrol, IdOf("league.crown")));
+        Assert.Equal(3, (await Ask(young, Enrol, IdOf("league.squires")))["rivals"]!.AsArray().Count);
     }
 
     [Fact]
@@ -138,10 +138,10 @@ public sealed class LeagueSeasonTests : LeagueTest
     {
         var player = await Rich();
         var league = IdOf("league.wheel");
-        await Post(player, Enrol, league);
+        await Ask(player, Enrol, league);
         var before = Groups().Attack;
-        await Post(player, "ArenaService.editRoundPartyArchive",
-            league, ("index", 4), ("depend", -2), ("party", JsonSerializer.Serialize(Side(-3, -2))));
+        await Ask(
+            player, "ArenaService.editRoundPartyArchive", league, ("index", 4), ("depend", -2), ("party", JsonSerializer.Serialize(Side(-3, -2))));
 
         int doubled = before[1].Slots[0]!.Gid;
         Assert.Equal(PartyError.NoLeader, await Save(Side(0, -1), -2));
@@ -156,8 +156,9 @@ public sealed class LeagueSeasonTests : LeagueTest
 
         WheelWarGroups Groups() => player.Now.Section<WheelWarGroups>();
 
-        Task<int> Save(int[][] attack, int attackDepend) => Code(
-            player, "ArenaService.editRoundParty", league,
+        Task<int> Save(int[][] attack, int attackDepend) => player.Client.Code(
+            "ArenaService.editRoundParty",
+            league,
             ("party", JsonSerializer.Serialize(new { attack, defence = Side(-1), attackDepend, defenceDepend = -1 })));
 
         static int[] Slots(params int[] first) => [.. first, .. new int[Party.Size - first.Length]];
@@ -169,7 +170,7 @@ public sealed class LeagueSeasonTests : LeagueTest
     public async Task TheWheelWarsGroupsComeAsTheirCardsAreWhenASeasonsEnrolmentBegins()
     {
         var player = await Rich();
-        await Post(player, Enrol, IdOf("league.wheel"));
+        await Ask(player, Enrol, IdOf("league.wheel"));
         var before = player.Now.Section<WheelWarGroups>();
         int trained = before.Attack[0].Slots[0]!.Gid, sold = before.Attack[1].Slots[0]!.Gid;
         player.Change(p =>
@@ -177,18 +178,18 @@ public sealed class LeagueSeasonTests : LeagueTest
             p.Section<CardCollection>().Cards.RemoveAll(card => card.Gid == sold);
             p.Section<CardCollection>()[trained].SpeedLevel += 3;
         });
-        await Post(player, Enrol, IdOf("league.wheel"));
+        await Ask(player, Enrol, IdOf("league.wheel"));
         Assert.Equal(before.Attack[0].Slots[0]!.Speed, Groups().Attack[0].Slots[0]!.Speed);
 
         Wait(TimeSpan.FromDays(3));
-        await Post(player, Enrol, IdOf("league.wheel"));
+        await Ask(player, Enrol, IdOf("league.wheel"));
         Assert.All([Groups().Attack, Groups().Defence], side => Assert.Equal(before.Attack[0].Slots[0]!.Speed + 3, side[0].Slots[0]!.Speed));
         Assert.Equal(before.Attack.Select(group => group.Gids), Groups().Attack.Select(group => group.Gids));
 
         Wait(TimeSpan.FromDays(3));
         player.Change(p => p.Section<Vigour>().Mana.Limit = 1);
         player.Change(p => p.Section<CardCollection>()[trained].SpeedLevel = 0);
-        await Post(player, Enrol, IdOf("league.wheel"));
+        await Ask(player, Enrol, IdOf("league.wheel"));
         Assert.Equal(before.Attack[0].Slots[0]!.Speed + 3, Groups().Attack[0].Slots[0]!.Speed);
 
         WheelWarGroups Groups() => player.Now.Section<WheelWarGroups>();
@@ -203,8 +204,8 @@ public sealed class LeagueSeasonTests : LeagueTest
         for (int battle = 0; battle < 36; battle++)
         {
             player.Change(p => p.Section<LeagueCareer>().Entries.Clear());
-            var field = await Post(player, Enrol, league);
-            wins[battle % 3] += (string?)(await Post(player, Battle, league, Rival(field, battle % 3)))["winner"] == "self" ? 1 : 0;
+            var field = await Ask(player, Enrol, league);
+            wins[battle % 3] += (string?)(await Ask(player, Battle, league, Rival(field, battle % 3)))["winner"] == "self" ? 1 : 0;
         }
 
         Assert.True(wins[0] >= 8 && wins[2] <= 8, $"of twelve each: {string.Join(", ", wins)}");

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Pvp;
@@ -14,15 +13,12 @@ public abstract class LeagueTest : IAsyncDisposable
         GC.SuppressFinalize(this);
     }
 
-    private protected static async Task<JsonObject> Post(TestPlayer player, string action, params (string Name, object Value)[] form)
+    private protected static async Task<JsonObject> Ask(TestPlayer player, string action, params (string Name, object Value)[] parameters)
     {
-        var reply = await Send(player, action, form);
+        var reply = await player.Client.Post(action, parameters);
         Assert.True((bool)reply["success"]!, $"{action} was refused with {reply["code"]}");
         return reply;
     }
-
-    private protected static async Task<int> Code(TestPlayer player, string action, params (string Name, object Value)[] form) =>
-        await Send(player, action, form) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
 
     private protected static (string, object) Rival(JsonNode field, int place = 0) => ("rival", field["rivals"]![place]!["uid"]!);
 
@@ -43,7 +39,4 @@ public abstract class LeagueTest : IAsyncDisposable
         Server.Clock.Advance(time);
         Server.Game.Do(_ => { });
     }
-
-    private static Task<JsonObject> Send(TestPlayer player, string action, (string Name, object Value)[] form) =>
-        player.Client.Post(action, [.. form.Select(field => (field.Name, Convert.ToString(field.Value, CultureInfo.InvariantCulture)!))]);
 }

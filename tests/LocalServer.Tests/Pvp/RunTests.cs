@@ -11,31 +11,31 @@ public sealed class RunTests : LeagueTest
     {
         var player = await Rich();
         int cards = player.Now.Section<CardCollection>().Cards.Count;
-        var step = await Post(player, "RandomArenaService.enroll", ("useGems", 0));
-        Assert.Equal(LeagueError.AlreadyEnrolled, await Code(player, "RandomArenaService.enroll", ("useGems", 1)));
-        Assert.Equal(LeagueError.WrongStep, await Code(player, "RandomArenaService.editParty", ("deck", "1")));
+        var step = await Ask(player, "RandomArenaService.enroll", ("useGems", 0));
+        Assert.Equal(LeagueError.AlreadyEnrolled, await player.Client.Code("RandomArenaService.enroll", ("useGems", 1)));
+        Assert.Equal(LeagueError.WrongStep, await player.Client.Code("RandomArenaService.editParty", ("deck", 1)));
         while (step["cards"] == null)
         {
             int status = (int)step["status"]!;
             var id = step["candidates"]?[2] ?? step["options"]![2]!["id"]!;
-            Assert.Equal(LeagueError.WrongStep, await Code(player, "RandomArenaService.choose", ("type", status), ("targetId", 9999)));
-            Assert.Equal(LeagueError.WrongStep, await Code(player, "RandomArenaService.choose", ("type", status - 1), ("targetId", id)));
-            step = await Post(player, "RandomArenaService.choose", ("type", status), ("targetId", id));
+            Assert.Equal(LeagueError.WrongStep, await player.Client.Code("RandomArenaService.choose", ("type", status), ("targetId", 9999)));
+            Assert.Equal(LeagueError.WrongStep, await player.Client.Code("RandomArenaService.choose", ("type", status - 1), ("targetId", id)));
+            step = await Ask(player, "RandomArenaService.choose", ("type", status), ("targetId", id));
         }
 
-        Assert.Equal(ErrorCode.NotThere, await Code(player, "RandomArenaService.editParty", ("deck", "1,99")));
-        var field = (await Post(player, "RandomArenaService.editParty", ("deck", string.Join(',', step["deck"]!.AsArray()))))["battlefield"]!;
+        Assert.Equal(ErrorCode.NotThere, await player.Client.Code("RandomArenaService.editParty", ("deck", "1,99")));
+        var field = (await Ask(player, "RandomArenaService.editParty", ("deck", string.Join(',', step["deck"]!.AsArray()))))["battlefield"]!;
         int gold = Purse(player, "gold");
         while ((int)field["lose"]! < RunMode.LoseLimit && (int)field["win"]! < RunMode.Random.WinLimit)
         {
-            await Post(player, "RandomArenaService.battle", Rival(field, 2));
-            var entered = await Post(player, "RandomArenaService.enter");
+            await Ask(player, "RandomArenaService.battle", Rival(field, 2));
+            var entered = await Ask(player, "RandomArenaService.enter");
             Assert.Null(entered["tip"]);
             field = entered["battlefield"]!;
         }
 
-        Assert.Equal(0, (int)(await Post(player, "RandomArenaService.enter"))["status"]!);
-        Assert.Equal(LeagueError.NotEnrolled, await Code(player, "RandomArenaService.quit"));
+        Assert.Equal(0, (int)(await Ask(player, "RandomArenaService.enter"))["status"]!);
+        Assert.Equal(LeagueError.NotEnrolled, await player.Client.Code("RandomArenaService.quit"));
         Assert.Equal(gold + (int)field["quit"]!["rewards"]![0]!["count"]!, Purse(player, "gold"));
         Assert.Equal(cards, player.Now.Section<CardCollection>().Cards.Count);
     }
@@ -45,12 +45,12 @@ public sealed class RunTests : LeagueTest
     {
         var player = await Rich();
         int gems = Purse(player, "gems");
-        var field = (await Post(player, "GradeArenaService.enroll", ("useGems", 1)))["battlefield"]!;
+        var field = (await Ask(player, "GradeArenaService.enroll", ("useGems", 1)))["battlefield"]!;
         player.Change(p => (RunMode.Graded.RequireRun(p).Wins, RunMode.Graded.RequireRun(p).Losses) = (9, RunMode.LoseLimit));
-        Assert.Equal(LeagueError.NoBattlesLeft, await Code(player, "GradeArenaService.battle", Rival(field)));
+        Assert.Equal(LeagueError.NoBattlesLeft, await player.Client.Code("GradeArenaService.battle", Rival(field)));
 
-        await Post(player, "GradeArenaService.quit");
-        Assert.Equal(LeagueError.NotEnrolled, await Code(player, "GradeArenaService.quit"));
+        await Ask(player, "GradeArenaService.quit");
+        Assert.Equal(LeagueError.NotEnrolled, await player.Client.Code("GradeArenaService.quit"));
         Assert.Equal(gems - RunMode.FeeInGems + 2, Purse(player, "gems"));
     }
 
@@ -60,17 +60,17 @@ public sealed class RunTests : LeagueTest
         var player = await Rich();
         var inUse = Parties.CardsInUse(player.Now);
         int card = player.Now.Section<CardCollection>().Cards.Find(card => !inUse.Contains(card.Gid) && !card.Data.IsLesson)!.Gid;
-        await Post(player, "GradeArenaService.editParty", ("party", card));
+        await Ask(player, "GradeArenaService.editParty", ("party", card));
         Assert.DoesNotContain(card, Parties.CardsInUse(player.Now));
 
-        await Post(player, "GradeArenaService.enroll", ("useGems", 1));
+        await Ask(player, "GradeArenaService.enroll", ("useGems", 1));
         Assert.Contains(card, Parties.CardsInUse(player.Now));
 
-        await Post(player, "GradeArenaService.quit");
-        await Post(player, "GradeArenaService.editParty", ("party", card));
+        await Ask(player, "GradeArenaService.quit");
+        await Ask(player, "GradeArenaService.editParty", ("party", card));
         player.Change(p => p.Section<CardCollection>().Cards.RemoveAll(owned => owned.Gid == card));
-        await Post(player, "GradeArenaService.enter");
-        await Post(player, "GradeArenaService.enroll", ("useGems", 1));
+        await Ask(player, "GradeArenaService.enter");
+        await Ask(player, "GradeArenaService.enroll", ("useGems", 1));
         Assert.NotNull(GradedActions.PartyOf(player.Now).Leader);
     }
 
@@ -78,15 +78,15 @@ public sealed class RunTests : LeagueTest
     public async Task ARunThatMovesToAnotherRealmGoesOnAgainstThePeopleThere()
     {
         var player = await Rich();
-        await Post(player, "GradeArenaService.enroll", ("useGems", 1));
+        await Ask(player, "GradeArenaService.enroll", ("useGems", 1));
         player.Change(p => RunMode.Graded.RequireRun(p).Wins = 3);
-        await Post(player, "MigrationService.apply", ("target", 2));
+        await Ask(player, "MigrationService.apply", ("target", 2));
         Wait(TimeSpan.FromDays(28));
         Assert.Equal(2, (int)(await player.Client.SignIn())["world"]!);
 
-        var field = (await Post(player, "GradeArenaService.enter"))["battlefield"]!;
+        var field = (await Ask(player, "GradeArenaService.enter"))["battlefield"]!;
         Assert.Equal((3, 3), ((int)field["win"]!, field["rivals"]!.AsArray().Count));
-        await Post(player, "GradeArenaService.battle", Rival(field));
+        await Ask(player, "GradeArenaService.battle", Rival(field));
     }
 
     [Fact]
@@ -101,8 +101,8 @@ public sealed class RunTests : LeagueTest
 
         async Task<int> Enrol(string service)
         {
-            await Post(player, "ArenaService.getTournamentArena");
-            return await Code(player, service + ".enroll", ("useGems", 0));
+            await Ask(player, "ArenaService.getTournamentArena");
+            return await player.Client.Code(service + ".enroll", ("useGems", 0));
         }
     }
 }

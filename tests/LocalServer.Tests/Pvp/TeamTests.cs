@@ -22,20 +22,20 @@ public sealed class TeamTests : LeagueTest
             Guilds.Join(p, Guilds.Require(p.Turn.Other(captain.Uid)));
         });
         Server.Game.Reach(TeamMoments.Enrolment, captain.Uid);
-        Assert.Equal(LeagueError.BadTeamName, await Code(captain, Service + "enroll", ("name", " ")));
-        var members = (await Post(captain, Service + "enroll", ("name", "Tea Party")))["members"]!.AsArray();
+        Assert.Equal(LeagueError.BadTeamName, await captain.Client.Code(Service + "enroll", ("name", " ")));
+        var members = (await Ask(captain, Service + "enroll", ("name", "Tea Party")))["members"]!.AsArray();
         int[] free = [.. members.Where(row => (int)row!["invite"]! == 1).Select(row => (int)row!["uid"]!).Where(uid => uid != mate.Uid)];
 
-        Assert.Equal(LeagueError.NoInvitation, await Code(mate, Service + "acceptInvite", ("inviteUid", captain.Uid)));
-        await Post(mate, Service + "enroll", ("name", "Teapots"));
-        await Post(captain, Service + "invite", ("inviteUid", mate.Uid));
-        Assert.Equal(3, (int)(await Post(mate, Service + "invite", ("inviteUid", captain.Uid)))["member"]!["invite"]!);
-        await Post(mate, Service + "acceptInvite", ("inviteUid", captain.Uid));
-        await Post(captain, Service + "invite", ("inviteUid", free[0]));
-        await Post(captain, Service + "invite", ("inviteUid", free[1]));
+        Assert.Equal(LeagueError.NoInvitation, await mate.Client.Code(Service + "acceptInvite", ("inviteUid", captain.Uid)));
+        await Ask(mate, Service + "enroll", ("name", "Teapots"));
+        await Ask(captain, Service + "invite", ("inviteUid", mate.Uid));
+        Assert.Equal(3, (int)(await Ask(mate, Service + "invite", ("inviteUid", captain.Uid)))["member"]!["invite"]!);
+        await Ask(mate, Service + "acceptInvite", ("inviteUid", captain.Uid));
+        await Ask(captain, Service + "invite", ("inviteUid", free[0]));
+        await Ask(captain, Service + "invite", ("inviteUid", free[1]));
         Wait(TimeSpan.FromMinutes(2));
-        Assert.Equal(2, (await Post(captain, Service + "getEnrollInfo"))["members"]!.AsArray().Count(row => (int)row!["invite"]! == 4));
-        Assert.Equal(LeagueError.CannotInvite, await Code(captain, Service + "invite", ("inviteUid", free[2])));
+        Assert.Equal(2, (await Ask(captain, Service + "getEnrollInfo"))["members"]!.AsArray().Count(row => (int)row!["invite"]! == 4));
+        Assert.Equal(LeagueError.CannotInvite, await captain.Client.Code(Service + "invite", ("inviteUid", free[2])));
 
         int gid = Parties.Current(mate.Now).Gids[0];
         Assert.Equal(ErrorCode.NotRunning, await Save(mate, 0, gid));
@@ -43,26 +43,27 @@ public sealed class TeamTests : LeagueTest
         Assert.Equal(PartyError.NoLeader, await Save(mate, 0, 0));
         Assert.Equal(0, await Save(mate, 0, gid));
         Assert.Equal(LeagueError.SquadTaken, await Save(captain, 0, Parties.Current(captain.Now).Gids[0]));
-        Assert.Equal("[1,0,1]", (await Post(captain, Service + "getParty"))["states"]!.ToJsonString());
+        Assert.Equal("[1,0,1]", (await Ask(captain, Service + "getParty"))["states"]!.ToJsonString());
 
         Wait(TimeSpan.FromHours(1));
         for (int battle = 0; battle <= TeamBattles.MostBattles; battle++)
         {
-            var field = await Post(captain, "ArenaService.enterTournamentArena", Teams);
+            var field = await Ask(captain, "ArenaService.enterTournamentArena", Teams);
             Assert.Equal(battle < TeamBattles.FreeBattles ? 0 : 1, (int)field["rivals"]![0]!["costValue"]!);
-            Assert.Equal(battle < TeamBattles.MostBattles ? 0 : LeagueError.NoBattlesLeft, await Code(
-                captain, "ArenaService.battleTournamentArena", Teams, Rival(field)));
+            Assert.Equal(
+                battle < TeamBattles.MostBattles ? 0 : LeagueError.NoBattlesLeft,
+                await captain.Client.Code("ArenaService.battleTournamentArena", Teams, Rival(field)));
         }
 
         int gold = Purse(captain, "gold");
-        await Post(captain, Service + "getRewards");
+        await Ask(captain, Service + "getRewards");
         Assert.Equal(gold, Purse(captain, "gold"));
         Wait(TimeSpan.FromHours(5));
         Wait(TimeSpan.FromHours(5));
         Assert.Equal((1, 1), (Mails(captain, "ranking_league_teams"), Mails(mate, "ranking_league_teams")));
 
         static Task<int> Save(TestPlayer player, int squad, int first) =>
-            Code(player, Service + "saveParty", ("squad", squad), ("party", $"[{first},0,0,0]"));
+            player.Client.Code(Service + "saveParty", ("squad", squad), ("party", $"[{first},0,0,0]"));
     }
 
     [Fact]
@@ -70,10 +71,10 @@ public sealed class TeamTests : LeagueTest
     {
         var player = await Rich();
         Server.Game.Reach(TeamMoments.Battles, player.Uid);
-        var before = Rivals(await Post(player, "ArenaService.enterTournamentArena", Teams));
+        var before = Rivals(await Ask(player, "ArenaService.enterTournamentArena", Teams));
         for (int time = 0; time < 10; time++)
         {
-            var now = Rivals(await Post(player, "ArenaService.refreshGlobalArena", Teams));
+            var now = Rivals(await Ask(player, "ArenaService.refreshGlobalArena", Teams));
             Assert.Equal((3, 0), (now.Length, now.Intersect(before).Count()));
             before = now;
         }
@@ -87,11 +88,11 @@ public sealed class TeamTests : LeagueTest
         var player = await Rich();
         Server.Game.Reach(TeamMoments.LateComer, player.Uid);
         int gold = Purse(player, "gold");
-        Assert.False((bool?)(await Post(player, "ArenaService.enterTournamentArena", Teams))["isInLeague"] ?? false);
-        Assert.Equal(LeagueError.NotEnrolled, await Code(player, "ArenaService.refreshGlobalArena", Teams));
+        Assert.False((bool?)(await Ask(player, "ArenaService.enterTournamentArena", Teams))["isInLeague"] ?? false);
+        Assert.Equal(LeagueError.NotEnrolled, await player.Client.Code("ArenaService.refreshGlobalArena", Teams));
 
-        Assert.NotEmpty((await Post(player, "ArenaService.enrollParty", Teams))["rivals"]!.AsArray());
-        Assert.Equal(LeagueError.AlreadyEnrolled, await Code(player, "ArenaService.enrollParty", Teams));
+        Assert.NotEmpty((await Ask(player, "ArenaService.enrollParty", Teams))["rivals"]!.AsArray());
+        Assert.Equal(LeagueError.AlreadyEnrolled, await player.Client.Code("ArenaService.enrollParty", Teams));
         Assert.Equal(gold, Purse(player, "gold"));
         Assert.Equal(3, Server.Game.Do(turn => TeamLeague.Of(turn).TeamOf(player.Uid)!.Members.Count));
 
@@ -107,8 +108,8 @@ public sealed class TeamTests : LeagueTest
         var player = await Rich();
         Server.Game.Reach(TeamMoments.LateComer, player.Uid);
         Wait(TimeSpan.FromHours(1));
-        await Post(player, "ArenaService.enrollParty", Teams);
-        var tiers = await Post(player, Service + "getRewards");
+        await Ask(player, "ArenaService.enrollParty", Teams);
+        var tiers = await Ask(player, Service + "getRewards");
 
         int fought = (int)tiers["battleCount"]!;
         Assert.InRange(fought, TeamLeague.BattleTiers.First().From, TeamLeague.BattleTiers.Last().From - 1);
@@ -126,7 +127,7 @@ public sealed class TeamTests : LeagueTest
         async Task<int> Average(int streak)
         {
             player.Change(p => TeamLeague.Of(p.Turn).TeamOf(p.Uid)!.Find(p.Uid)!.Streak = streak);
-            var rivals = (await Post(player, "ArenaService.refreshGlobalArena", Teams))["rivals"]!.AsArray();
+            var rivals = (await Ask(player, "ArenaService.refreshGlobalArena", Teams))["rivals"]!.AsArray();
             return Server.Game.Do(turn => (int)rivals.Average(rival =>
                 TeamLeague.Of(turn).TeamOf(int.Parse((string)rival!["uid"]!, CultureInfo.InvariantCulture))!.Strength(turn)));
         }
@@ -138,7 +139,7 @@ public sealed class TeamTests : LeagueTest
         var player = await Rich();
         Server.Game.Reach(TeamMoments.Enrolment, player.Uid);
         player.Change(TeamActions.AskPlayer);
-        var host = (await Post(player, Service + "getEnrollInfo"))["members"]!.AsArray().First(row => (int)row!["invite"]! == 3)!;
-        Assert.Equal(2, (int)(await Post(player, Service + "acceptInvite", ("inviteUid", host["uid"]!)))["enroll"]!);
+        var host = (await Ask(player, Service + "getEnrollInfo"))["members"]!.AsArray().First(row => (int)row!["invite"]! == 3)!;
+        Assert.Equal(2, (int)(await Ask(player, Service + "acceptInvite", ("inviteUid", host["uid"]!)))["enroll"]!);
     }
 }

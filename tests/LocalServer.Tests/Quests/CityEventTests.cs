@@ -61,7 +61,7 @@ public sealed class CityEventTests : VentureTest
         var details = (await Ask("CityEventService.getAreas", ("eventId", id)))["extraCityDetails"]!;
         Assert.Equal((earned, 150, 1), ((int)details["score"]!, (int)details["nextRewardScore"]!, Held(Tea)));
         Assert.True((int)details["guildScore"]! >= earned);
-        await Refused(ErrorCode.NotThere, "CityEventService.move", ("id", id + "_9"));
+        Assert.Equal(ErrorCode.NotThere, await Player.Client.Code("CityEventService.move", ("id", id + "_9")));
 
         Server.Game.Skip(4 * Calendar.Day);
         Assert.Equal(Gone, (int)(await Ask("CityEventService.move", ("id", id + "_1")))["logicCode"]!);
@@ -73,8 +73,8 @@ public sealed class CityEventTests : VentureTest
         (string, object) id = ("eventId", Reach());
         Hold(Tea, 8);
         await Ask("CityEventService.startSweeping", id, ("plan", 4));
-        await Refused(QuestError.AlreadySweeping, "CityEventService.startSweeping", id, ("plan", 1));
-        await Refused(ErrorCode.NothingToClaim, "CityEventService.getSweepingRewards", id);
+        Assert.Equal(QuestError.AlreadySweeping, await Player.Client.Code("CityEventService.startSweeping", id, ("plan", 1)));
+        Assert.Equal(ErrorCode.NothingToClaim, await Player.Client.Code("CityEventService.getSweepingRewards", id));
 
         Server.Game.Skip(Calendar.Hour);
         int score = (int)(await Ask("CityEventService.stopSweeping", id))["rewards"]!["score"]!;
@@ -106,7 +106,7 @@ public sealed class CityEventTests : VentureTest
     {
         (string, object) id = ("eventId", Reach());
         Server.Game.Skip(2 * Calendar.Day - Calendar.Hour);
-        await Refused(QuestError.SweepTooLong, "CityEventService.startSweeping", id, ("plan", 3));
+        Assert.Equal(QuestError.SweepTooLong, await Player.Client.Code("CityEventService.startSweeping", id, ("plan", 3)));
         await Ask("CityEventService.startSweeping", id, ("plan", 1));
         Player.Change(player =>
         {
@@ -118,7 +118,7 @@ public sealed class CityEventTests : VentureTest
 
         var haul = (await Ask("CityEventService.enterSweepingInfo", id))["rewards"]!;
         Assert.Equal(Gone, (int)(await Ask("CityEventService.getSweepingRewards", id))["logicCode"]!);
-        await Refused(ErrorCode.NothingToClaim, "CityEventService.getSweepingRewards", id);
+        Assert.Equal(ErrorCode.NothingToClaim, await Player.Client.Code("CityEventService.getSweepingRewards", id));
 
         Assert.Equal(cards + (int)haul["bosscard"]! + (int)haul["normalcard"]!, Player.Now.Section<CardCollection>().Cards.Count);
         Assert.Equal((int)haul["score"]!, Server.Game.Do(turn => Board.Of(turn, "cityevent.players").ScoreOf(Player.Uid)));
@@ -137,7 +137,7 @@ public sealed class CityEventTests : VentureTest
         Assert.Contains(1, await Plans());
 
         await Ask("CityEventService.getSweepingRewards", id);
-        await Refused(QuestError.SweepTooLong, "CityEventService.enterSweepingInfo", id);
+        Assert.Equal(QuestError.SweepTooLong, await Player.Client.Code("CityEventService.enterSweepingInfo", id));
 
         async Task<IEnumerable<int>> Plans() =>
             (await Ask("CityEventService.enterSweepingInfo", id))["config"]!.AsArray().Select(plan => (int)plan!["plan"]!);

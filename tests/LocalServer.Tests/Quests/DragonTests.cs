@@ -22,11 +22,11 @@ public sealed class DragonTests : VentureTest
         Assert.Equal(victories, (int)end["rewards"]!["extraDragon"]![0]!["count"]!);
 
         await Ask("DragonService.battle", dragon, ("skip", "True"));
-        await Refused(ErrorCode.NotEnoughItems, "DragonService.battle", dragon);
+        Assert.Equal(ErrorCode.NotEnoughItems, await Player.Client.Code("DragonService.battle", dragon));
         Hold(Dragon.Ticket, 5);
         await Ask("DragonService.battle", dragon, ("skip", "True"));
-        await Refused(QuestError.NoTriesLeft, "DragonService.battle", dragon);
-        await Refused(ErrorCode.NotThere, "PVEService.battle", ("battleId", dragon.Item2));
+        Assert.Equal(QuestError.NoTriesLeft, await Player.Client.Code("DragonService.battle", dragon));
+        Assert.Equal(ErrorCode.NotThere, await Player.Client.Code("PVEService.battle", ("battleId", dragon.Item2)));
 
         Server.Game.Skip(Calendar.Day);
         Assert.Equal(0, (int)(await FirstDragon())["ticketCnt"]!);

@@ -18,13 +18,13 @@ public sealed class ExplorationTests : VentureTest
     {
         Hold(Tea, 5);
         await Ask("QuestService.startAuto", ("map", "0_3"), ("duration", 4 * Calendar.Hour));
-        await Refused(QuestError.AlreadyExploring, "QuestService.startAuto", ("map", "0_0"), ("duration", Calendar.Hour));
+        Assert.Equal(QuestError.AlreadyExploring, await Player.Client.Code("QuestService.startAuto", ("map", "0_0"), ("duration", Calendar.Hour)));
         Assert.Equal(0, Held(Tea));
 
         Server.Game.Skip(seconds);
         var end = await Ask("QuestService.stopAuto");
         Server.Game.Skip(Calendar.Hour);
-        await Refused(QuestError.NoRun, "QuestService.stopAuto");
+        Assert.Equal(QuestError.NoRun, await Player.Client.Code("QuestService.stopAuto"));
 
         Assert.Equal(steps, Player.Now.Tally(Deed.QuestStepTaken));
         Assert.Equal(teaBack, (int?)end["return"]!.AsArray().FirstOrDefault(item => (int)item!["subtype"]! == Tea)?["count"] ?? 0);
@@ -85,6 +85,6 @@ public sealed class ExplorationTests : VentureTest
     public async Task AnExplorationNeedsAFinishedRoadAPlanAndItsPotions(string map, int duration, int code)
     {
         Hold(Tea, 1);
-        await Refused(code, "QuestService.startAuto", ("map", map), ("duration", duration));
+        Assert.Equal(code, await Player.Client.Code("QuestService.startAuto", ("map", map), ("duration", duration)));
     }
 }

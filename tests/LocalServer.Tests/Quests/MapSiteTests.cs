@@ -47,13 +47,13 @@ public sealed class MapSiteTests : VentureTest
 
         Player.Change(player => player.Section<QuestLog>().Quests.Remove("0_3_4"));
         Assert.Null(await LeadsTo());
-        Assert.Contains($"\"{mapType}\"", (await Ask("QuestService.getMaps", ("id", "0"))).ToJsonString(), StringComparison.Ordinal);
+        Assert.Contains($"\"{mapType}\"", (await Ask("QuestService.getMaps", ("id", 0))).ToJsonString(), StringComparison.Ordinal);
 
         async Task<string?> LeadsTo() => (string?)(await Ask("UserService.loadInfo"))["questActivity"]?["mapType"];
     }
 
     private static void UseUp(Player player, string mode, int tries) => player.Section<Today>().Counts[mode] = tries;
 
-    private async Task<string> Marked() => string.Join(' ', (await Ask("QuestService.getMaps", ("id", "0")))["maps"]!.AsArray()
+    private async Task<string> Marked() => string.Join(' ', (await Ask("QuestService.getMaps", ("id", 0)))["maps"]!.AsArray()
         .Where(map => map!["extraMapInfo"]?["eventIconName"] != null).Select(map => (string)map!["mapType"]!).Order());
 }

@@ -14,8 +14,8 @@ public sealed class MazeTests : VentureTest
         Hold(Silver.Key, 20);
         Hold(Silver.Chest, 0);
         var room = await Ask("MazeService.enter", ("type", Silver.Type));
-        await Refused(QuestError.InMaze, "MazeService.enter", ("type", 1));
-        await Refused(QuestError.NoSuchDoor, "MazeService.move", ("direct", 4));
+        Assert.Equal(QuestError.InMaze, await Player.Client.Code("MazeService.enter", ("type", 1)));
+        Assert.Equal(QuestError.NoSuchDoor, await Player.Client.Code("MazeService.move", ("direct", 4)));
 
         int doors = 0;
         for (; (int)room["mazeEvent"]! != (int)Behind.Angel; doors++)
@@ -24,7 +24,7 @@ public sealed class MazeTests : VentureTest
         Assert.True(doors >= Silver.Depth);
         Assert.Equal((20 + Silver.FreeKeys - doors, (int)room["mazeChests"]!), (Held(Silver.Key), Held(Silver.Chest)));
         Assert.Equal(1, Player.Now.Tally(Deed.MazeFinished));
-        await Refused(QuestError.NoRun, "MazeService.move", ("direct", 1));
+        Assert.Equal(QuestError.NoRun, await Player.Client.Code("MazeService.move", ("direct", 1)));
     }
 
     [Fact]
@@ -37,7 +37,7 @@ public sealed class MazeTests : VentureTest
             await Ask("MazeService.refresh");
         }
 
-        await Refused(QuestError.NoTriesLeft, "MazeService.enter", ("type", Silver.Type));
+        Assert.Equal(QuestError.NoTriesLeft, await Player.Client.Code("MazeService.enter", ("type", Silver.Type)));
         Assert.Equal(Silver.FreeKeys, Held(Silver.Key));
     }
 

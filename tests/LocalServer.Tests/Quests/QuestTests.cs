@@ -13,7 +13,7 @@ public sealed class QuestTests
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
-        await Ask(player, "UserService.completeFTE", ("FTEId", "0"), ("clan", "1"));
+        await Ask(player, "UserService.completeFTE", ("FTEId", 0), ("clan", 1));
         int battles = 0;
 
         foreach (var quest in Quest.All.TakeWhile(_ => player.Now.Section<Progress>().Level < 12))
@@ -25,7 +25,7 @@ public sealed class QuestTests
             {
                 player.Change(p => p.Section<Vigour>().Mana.Value = p.Section<Vigour>().Mana.Limit);
                 player.Change(Parties.Arrange);
-                await Ask(player, "PVEService.battle", ("battleId", $"{place["limitedBoss"]![0]!["battleId"]}"));
+                await Ask(player, "PVEService.battle", ("battleId", place["limitedBoss"]![0]!["battleId"]!));
                 place = await Ask(player, "QuestService.enter", ("id", quest.Id));
             }
 
@@ -49,7 +49,7 @@ public sealed class QuestTests
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
 
-        Assert.Equal(code, (int)(await player.Client.Post(action, ("id", id)))["code"]!);
+        Assert.Equal(code, await player.Client.Code(action, ("id", id)));
     }
 
     [Fact]
@@ -76,16 +76,16 @@ public sealed class QuestTests
         for (int i = 0; i < Quest.Named("0_0_1").Steps; i++)
             step = await Ask(player, "QuestService.move", ("id", "0_0_1"));
 
-        Assert.Equal(QuestError.WayBarred, (int)(await player.Client.Post("QuestService.move", ("id", "0_0_1")))["code"]!);
+        Assert.Equal(QuestError.WayBarred, await player.Client.Code("QuestService.move", ("id", "0_0_1")));
         server.Clock.Advance(TimeSpan.FromDays(3));
-        await Ask(player, "PVEService.battle", ("battleId", $"{step["limitedBoss"]![0]!["battleId"]}"));
+        await Ask(player, "PVEService.battle", ("battleId", step["limitedBoss"]![0]!["battleId"]!));
         await WalkUntilAllCardsAreFound("0_0_1");
 
         var areas = await Ask(player, "QuestService.getAreas", ("id", "0_0"));
         Assert.Equal((2, 100, false), ((int)areas["claimFullRewards"]!, (int)areas["map"]!["stepProgress"]!, (bool)areas["maps"]![1]!["locked"]!));
         int gems = player.Now.Section<Purse>()[PlayerValue.Gems];
         await Ask(player, "QuestService.claimFullReward", ("id", "0_0"));
-        Assert.Equal(ErrorCode.AlreadyClaimed, (int)(await player.Client.Post("QuestService.claimFullReward", ("id", "0_0")))["code"]!);
+        Assert.Equal(ErrorCode.AlreadyClaimed, await player.Client.Code("QuestService.claimFullReward", ("id", "0_0")));
         Assert.Equal(gems + 15, player.Now.Section<Purse>()[PlayerValue.Gems]);
 
         async Task WalkUntilAllCardsAreFound(string id)
@@ -141,7 +141,7 @@ public sealed class QuestTests
 
         var talk = (await Ask(player, "QuestService.move", ("id", "2_3_1")))["drop"]!["talk"]!;
         var rival = (await Ask(player, "VSService.getVSInfo", ("boss", (string)talk["battleId"]!)))["robotBoss"]!;
-        var fought = await Ask(player, "PVEService.battle", ("battleId", $"{rival["battleId"]}"));
+        var fought = await Ask(player, "PVEService.battle", ("battleId", rival["battleId"]!));
 
         Assert.Equal((int)talk["who"]!["id"]!, (int)rival["hero"]!["baseId"]!);
         Assert.NotEmpty(fought["battle"]!["rivalSquads"]![2]!["cards"]!.AsArray());
@@ -158,11 +158,11 @@ public sealed class QuestTests
         var boss = Quest.Named("0_2_0").BossOf(7003, lives: 5);
         boss.ScoreItem = 10064;
         player.Change(p => p.Section<BossList>().Meet(p, boss));
-        Assert.True((bool)(await Ask(player, "PVEService.battle", ("battleId", $"{boss.Id}")))["showClick"]!);
+        Assert.True((bool)(await Ask(player, "PVEService.battle", ("battleId", boss.Id)))["showClick"]!);
         int dots = player.Now.Section<DotGame>().Dots;
 
-        async Task<int> Submit(int hits) =>
-            (int)(await player.Client.Post("PVEService.submitPoints", ("battleId", $"{boss.Id}"), ("count", $"{hits}")))["code"]!;
+        Task<int> Submit(int hits) =>
+            player.Client.Code("PVEService.submitPoints", ("battleId", boss.Id), ("count", hits));
 
         Assert.Equal((ErrorCode.Malformed, 0, ErrorCode.NothingToClaim), (await Submit(dots + 1), await Submit(dots), await Submit(dots)));
         Assert.Equal(dots, player.Now.Section<Backpack>().Count(player.Now, 10064));
@@ -210,7 +210,7 @@ public sealed class QuestTests
         Assert.All(QuestTalk.All, talk => Assert.InRange(talk.Step, 1, Quest.Named(talk.Quest).Steps));
     }
 
-    private static async Task<JsonObject> Ask(TestPlayer player, string action, params (string Name, string Value)[] parameters)
+    private static async Task<JsonObject> Ask(TestPlayer player, string action, params (string Name, object Value)[] parameters)
     {
         var reply = await player.Client.Post(action, parameters);
         Assert.True((bool)reply["success"]!, $"{action} {parameters[0].Value} at level {player.Now.Section<Progress>().Level}: {reply["code"]}");

@@ -11,12 +11,12 @@ public sealed class SecretAreaTests : VentureTest
     [Fact]
     public async Task NothingBehindAGuardCanBeReached()
     {
-        await Refused(QuestError.NoRun, "MysteriesService.battle");
+        Assert.Equal(QuestError.NoRun, await Player.Client.Code("MysteriesService.battle"));
         var things = (await Ask("MysteriesService.enter"))["grids"]!.AsArray();
 
-        await Refused(QuestError.WayBarred, "MysteriesService.move", ("target", things[0]!["pos"]!));
-        await Refused(ErrorCode.NotThere, "MysteriesService.openTreasure");
-        await Refused(QuestError.WayBarred, "VSService.getVSInfo", ("player", things[2]!["rivalUid"]!), ("childArena", 0));
+        Assert.Equal(QuestError.WayBarred, await Player.Client.Code("MysteriesService.move", ("target", things[0]!["pos"]!)));
+        Assert.Equal(ErrorCode.NotThere, await Player.Client.Code("MysteriesService.openTreasure"));
+        Assert.Equal(QuestError.WayBarred, await Player.Client.Code("VSService.getVSInfo", ("player", things[2]!["rivalUid"]!), ("childArena", 0)));
     }
 
     [Theory]
@@ -32,14 +32,14 @@ public sealed class SecretAreaTests : VentureTest
             (run.Losses, run.Gathered) = (losses, [Goods.Item(Stone, 5)]);
         });
         if (losses == SecretRun.AllowedLosses)
-            await Refused(QuestError.ThrownOut, "MysteriesService.battle");
+            Assert.Equal(QuestError.ThrownOut, await Player.Client.Code("MysteriesService.battle"));
 
         await Ask("MysteriesService.drawAllRewards");
-        await Refused(QuestError.NoRun, "MysteriesService.drawAllRewards");
+        Assert.Equal(QuestError.NoRun, await Player.Client.Code("MysteriesService.drawAllRewards"));
 
         Assert.Equal(kept, Held(Stone));
         Hold(SecretArea.Ticket, 0);
-        await Refused(ErrorCode.NotEnoughItems, "MysteriesService.enter");
+        Assert.Equal(ErrorCode.NotEnoughItems, await Player.Client.Code("MysteriesService.enter"));
     }
 
     [Fact]

@@ -28,14 +28,8 @@ public abstract class VentureTest : IAsyncLifetime
 
     protected async Task<JsonObject> Ask(string action, params (string Name, object Value)[] parameters)
     {
-        var reply = await Post(action, parameters);
+        var reply = await Player.Client.Post(action, parameters);
         Assert.True((bool)reply["success"]!, $"{action}: {reply["code"]}");
         return reply;
     }
-
-    protected async Task Refused(int code, string action, params (string Name, object Value)[] parameters) =>
-        Assert.Equal(code, (int)(await Post(action, parameters))["code"]!);
-
-    private Task<JsonObject> Post(string action, (string Name, object Value)[] parameters) =>
-        Player.Client.Post(action, [.. parameters.Select(parameter => (parameter.Name, $"{parameter.Value}"))]);
 }

@@ -115,7 +115,7 @@ public sealed class BoardTests
         await using var server = new TestServer();
         var shy = await TestPlayer.Join(server, "shy");
         var other = await TestPlayer.Join(server, "other");
-        Assert.Equal(10333, (int)(await other.Client.Post("LeaderboardService.getdefaultleaderboard"))["code"]!);
+        Assert.Equal(10333, await other.Client.Code("LeaderboardService.getdefaultleaderboard"));
         other.Change(p => p.Give(Goods.Of(PlayerValue.Level, 4)));
         shy.Change(p =>
         {
@@ -123,8 +123,8 @@ public sealed class BoardTests
             p.Did(Deed.ArenaWon, 100_000);
         });
 
-        await shy.Client.Post("LeaderboardService.setshowmydetails", ("type", "1"), ("canShowNow", "1"));
-        var list = await other.Client.Post("LeaderboardService.getleaderboard", ("type", "10000"));
+        await shy.Client.Post("LeaderboardService.setshowmydetails", ("type", 1), ("canShowNow", 1));
+        var list = await other.Client.Post("LeaderboardService.getleaderboard", ("type", 10000));
 
         Assert.Equal("""{"uid":0,"name":"","rank":1,"score":"100000"}""", list["TopList"]![0]!.ToJsonString());
         Assert.Equal((120, 0), (list["TopList"]!.AsArray().Count, (int)list["Myself"]!["rank"]!));

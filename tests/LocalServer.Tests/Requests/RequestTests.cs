@@ -11,12 +11,12 @@ public class RequestTests
         await using var server = new TestServer(change: options => options with { Log = log.Add });
         var client = server.Client();
         for (int i = 0; i < 100; i++)
-            await client.Post("GameService.clientError", ("type", "1"), ("msg", $"fault {i}\nwith a secret"));
+            await client.Post("GameService.clientError", ("type", 1), ("msg", $"fault {i}\nwith a secret"));
         Assert.InRange(log.Count, 2, 20);
         Assert.DoesNotContain(log, line => line.Contains("secret"));
 
         server.Clock.Advance(TimeSpan.FromMinutes(1));
-        await client.Post("GameService.clientError", ("type", "1"), ("msg", "a new fault"));
+        await client.Post("GameService.clientError", ("type", 1), ("msg", "a new fault"));
         Assert.EndsWith("a new fault", log[^1]);
     }
 
@@ -81,7 +81,7 @@ public class RequestTests
         var client = server.Client();
         await client.SignIn();
 
-        var missing = (await client.Post("ItemService.sellItem", ("itemId", $"{item}"), ("itemCount", "99"), ("appLang", language)))["exParams"]!;
+        var missing = (await client.Post("ItemService.sellItem", ("itemId", item), ("itemCount", 99), ("appLang", language)))["exParams"]!;
 
         Assert.Equal(name, (string)missing[0]!);
         Assert.StartsWith(source, (string)missing[1]!);
@@ -97,8 +97,8 @@ public class RequestTests
         stranger.Uid = second.Uid;
         stranger.Token = "guess";
 
-        Assert.Equal(ErrorCode.SignInAgain, (int)(await first.Post("ItemService.getItems"))["code"]!);
-        Assert.Equal(ErrorCode.SignInAgain, (int)(await stranger.Post("ItemService.getItems"))["code"]!);
+        Assert.Equal(ErrorCode.SignInAgain, await first.Code("ItemService.getItems"));
+        Assert.Equal(ErrorCode.SignInAgain, await stranger.Code("ItemService.getItems"));
         Assert.True((bool)(await second.Post("ItemService.getItems"))["success"]!);
     }
 
@@ -132,12 +132,12 @@ public class RequestTests
         var client = server.Client();
         await client.SignIn();
         server.Game.Players.Change(client.Number, player => player.Give(Goods.Gems(1000)));
-        string form = client.Form("ItemService.buyItem", ("shopIndex", "0"), ("itemId", "2"), ("itemCount", "1"));
+        string form = client.Form("ItemService.buyItem", ("shopIndex", 0), ("itemId", 2), ("itemCount", 1));
         var first = JsonNode.Parse((await client.Send(form))!)!;
         Assert.Equal(0, (int)first["code"]!);
         int gems = Gems();
         for (int i = 0; i < AnswerMemory.Most; i++)
-            await client.Post("FlagService.setFlag", ("id", $"{i + 2}"));
+            await client.Post("FlagService.setFlag", ("id", i + 2));
 
         Assert.Equal(ErrorCode.SignInAgain, (int)JsonNode.Parse((await client.Send(form))!)!["code"]!);
         Assert.Equal(gems, Gems());

@@ -36,7 +36,7 @@ public sealed class AuctionTests
         await Bid(rival, lot, 6_000);
         await Bid(client, lot, 5_999);
         await Bid(client, lot + 1, 1);
-        Assert.Equal(ShopError.TierNotReached, (int)(await client.Post("AuctionService.claimReward"))["code"]!);
+        Assert.Equal(ShopError.TierNotReached, await client.Code("AuctionService.claimReward"));
         Assert.Equal(before - 12_000, Gems(server, client));
 
         server.Clock.Advance(TimeSpan.FromHours(36));
@@ -56,7 +56,7 @@ public sealed class AuctionTests
         {
             var codes = new List<int>();
             for (int i = 0; i < times; i++)
-                codes.Add(await bidder.Post("AuctionService.claimReward") is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!);
+                codes.Add(await bidder.Code("AuctionService.claimReward"));
             return codes;
         }
     }
@@ -78,7 +78,7 @@ public sealed class AuctionTests
 
         Assert.Equal(before - 20, Gems(server, client));
 
-        Task<JsonObject> Buy(JsonNode offer) => client.Post("PirateboatService.buy", ("id", $"{offer["id"]}"));
+        Task<JsonObject> Buy(JsonNode offer) => client.Post("PirateboatService.buy", ("id", offer["id"]!));
     }
 
     [Theory]
@@ -126,7 +126,7 @@ public sealed class AuctionTests
     private static int Uid(TestClient client) => int.Parse(client.Uid, CultureInfo.InvariantCulture);
 
     private static Task<JsonObject> Bid(TestClient client, int lot, int gems) =>
-        client.Post("AuctionService.bid", ("id", $"{lot}"), ("gems", $"{gems}"));
+        client.Post("AuctionService.bid", ("id", lot), ("gems", gems));
 
     private static int Gems(TestServer server, TestClient client) =>
         server.Game.Do(turn => turn.Other(Uid(client)).Section<Purse>()[PlayerValue.Gems]);

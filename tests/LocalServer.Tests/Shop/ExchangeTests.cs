@@ -29,12 +29,8 @@ public sealed class ExchangeTests
 
         JsonNode Offer() => Exchanges.List(player.Now, Exchanges.Exchange).Single(ware => ((string)ware!["normalCost"]!).StartsWith("gold:"))!;
 
-        async Task<int> Buy()
-        {
-            var reply = await player.Client.Post(
-                "ItemService.buyItem", ("shopIndex", $"{Exchanges.Exchange}"), ("exchangeId", $"{Offer()["exchangeId"]}"), ("itemCount", "1"));
-            return (bool)reply["success"]! ? 0 : (int)reply["code"]!;
-        }
+        Task<int> Buy() => player.Client.Code(
+            "ItemService.buyItem", ("shopIndex", Exchanges.Exchange), ("exchangeId", Offer()["exchangeId"]!), ("itemCount", 1));
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public class PaymentTests
 
         async Task<string?> Verify() =>
             (string?)(await player.Client.Post(
-                "PayService.verifyReceipt", ("response-data", data), ("response-signature", signature), ("payoutid", "7")))["result"]!["success"];
+                "PayService.verifyReceipt", ("response-data", data), ("response-signature", signature), ("payoutid", 7)))["result"]!["success"];
 
         Assert.Equal(verdict, await Verify());
         Assert.Equal(verdict == "true" ? "alreadyactivated" : verdict, await Verify());
@@ -55,13 +55,13 @@ public class PaymentTests
     {
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
-        Assert.False((bool)(await player.Client.Post(action, ("packId", "204")))["success"]!);
+        Assert.False((bool)(await player.Client.Post(action, ("packId", 204)))["success"]!);
         player.Change(buyer => PaymentActions.Deliver(buyer, GemPackage.Of(kind), buyer.Now));
         int before = Gems(player);
 
         for (int halfDay = 0; halfDay < 2 * days + 4; halfDay++)
         {
-            await player.Client.Post(action, ("packId", "204"));
+            await player.Client.Post(action, ("packId", 204));
             server.Clock.Advance(TimeSpan.FromHours(12));
         }
 
@@ -93,20 +93,20 @@ public class PaymentTests
         player.Change(buyer => PaymentActions.Deliver(buyer, Small, buyer.Now));
         Assert.Equal("offer", await Opening());
 
-        await player.Client.Post("UserService.getNewOfferInfo", ("offerId", "0"));
+        await player.Client.Post("UserService.getNewOfferInfo", ("offerId", 0));
         Assert.Equal("promotion", await Opening());
         Assert.Equal("", await Opening());
 
         server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal("offer", await Opening());
-        await player.Client.Post("UserService.getNewOfferInfo", ("offerId", "0"));
+        await player.Client.Post("UserService.getNewOfferInfo", ("offerId", 0));
         player.Change(owner => owner.Section<MonthlyCard>().Extend(owner));
         Assert.Equal("", await Opening());
 
         async Task<string> Opening()
         {
             var home = await player.Client.Post("UserService.loadInfo");
-            var promotion = await player.Client.Post("GameService.getInterstitialAd", ("triggerType", "1"));
+            var promotion = await player.Client.Post("GameService.getInterstitialAd", ("triggerType", 1));
             return (home["beginOffer"] == null ? "" : "beginner") + (home["userOffer"] == null ? "" : "offer")
                 + ((int)promotion["campaignId"]! == -1 ? "" : "promotion");
         }
@@ -123,7 +123,7 @@ public class PaymentTests
         async Task<string> LookAfter(int days)
         {
             server.Clock.Advance(TimeSpan.FromDays(days));
-            var reply = await player.Client.Post("PackService.viewSubChest", ("gid", "1"));
+            var reply = await player.Client.Post("PackService.viewSubChest", ("gid", 1));
             return string.Concat(reply["rewards"]?.AsArray().Select(day => day!["status"]!.ToString()) ?? []);
         }
 

@@ -19,17 +19,17 @@ public sealed class SiegeOfPlayersTests : GuildTest
     {
         await Meet();
         Wait(TimeSpan.FromMinutes(10));
-        await Act(guard, "garrison", "op=garrison");
-        Assert.Equal(SiegeError.GarrisonInBattle, (int)(await Act(guard, "garrison", "op=leave"))["code"]!);
+        await Act(guard, "garrison", ("op", "garrison"));
+        Assert.Equal(SiegeError.GarrisonInBattle, (int)(await Act(guard, "garrison", ("op", "leave")))["code"]!);
 
         Change(castle => castle[Defence.Gate].Hit(castle[Defence.Gate].Health()));
         await Act(attacker, "enter");
         Change(castle => castle.War!.Guards.Clear());
         Change(castle => castle.War!.Lord.Health = 1);
-        await Act(attacker, "castleBattle2", "difficulty=1&continue=0");
+        await Act(attacker, "castleBattle2", ("difficulty", 1), ("continue", 0));
 
         Assert.Single(guard.Now.Section<Mailbox>().Notices, notice => notice.Key == "castle_lost");
-        Assert.Equal(CastleActions.MovedOn, (int)(await Act(guard, "garrison", "op=leave"))["baseStatus"]!);
+        Assert.Equal(CastleActions.MovedOn, (int)(await Act(guard, "garrison", ("op", "leave")))["baseStatus"]!);
         var seen = await Act(guard, "enter");
         Assert.Equal((2, 0, false), ((int)seen["ownClan"]!, (int)seen["garrisonCastleId"]!, (bool)seen["friendly"]!));
     }
@@ -38,7 +38,7 @@ public sealed class SiegeOfPlayersTests : GuildTest
     public async Task AGuardWhoArrangesTheirPartyAnewStandsAsTheyStood()
     {
         await Meet();
-        await Act(guard, "garrison", "op=garrison");
+        await Act(guard, "garrison", ("op", "garrison"));
         Wait(TimeSpan.FromMinutes(10));
         Change(castle => castle[Defence.Gate].Hit(castle[Defence.Gate].Health()));
         var before = (await Fight())["rivalSquads"]![0]!;
@@ -58,7 +58,7 @@ public sealed class SiegeOfPlayersTests : GuildTest
             player.Give(Goods.Of(PlayerValue.Mana, 20));
             Parties.SetCurrent(player, Party.Of([Parties.Current(player).Cards.First()]));
         });
-        return (await Act(attacker, "castleBattle1", $"rivalUid={guard.Uid}&deckId=-1"))["battle"]!;
+        return (await Act(attacker, "castleBattle1", ("rivalUid", guard.Uid), ("deckId", -1)))["battle"]!;
     }
 
     /// <summary>Both stand at a castle of the guard's clan, on which the attacker declares war.</summary>
@@ -88,6 +88,6 @@ public sealed class SiegeOfPlayersTests : GuildTest
     private void Change(Action<Castle> change) =>
         Server.Game.Do(turn => change(SiegeSeason.Of(turn).Castles.Find(castle => castle.Id == CastleId)!));
 
-    private static Task<JsonObject> Act(TestPlayer player, string action, string form = "") =>
-        player.Client.PostForm("CastleService." + action, $"castleId={CastleId}&{form}");
+    private static Task<JsonObject> Act(TestPlayer player, string action, params (string Name, object Value)[] parameters) =>
+        player.Client.Post("CastleService." + action, [("castleId", CastleId), .. parameters]);
 }

@@ -26,21 +26,21 @@ public sealed class SiegeTests : IAsyncDisposable
         await Walk(100, 101);
         await Walk(101, 203);
 
-        const string here = "castleId=203";
-        Assert.Equal((int)CastleStatus.Prepare, (int)(await Post("declareWar", here))["status"]!);
+        var here = ("castleId", 203);
+        Assert.Equal((int)CastleStatus.Prepare, (int)(await Act("CastleService.declareWar", here))["status"]!);
         Wait(Castle.SecondsOf(CastleStatus.Prepare));
-        await FightWhile(wave: 1, () => Post("castleBattle0", here + "&defenseType=2&difficulty=1&deckId=-1"));
+        await FightWhile(wave: 1, () => Act("CastleService.castleBattle0", here, ("defenseType", 2), ("difficulty", 1), ("deckId", -1)));
         await FightWhile(wave: 2, async () =>
         {
-            var guard = (await Send("VSService.getVSInfo", here + "&defenseType=5"))["rivalCastleGarrisons"]!["uid"];
-            return await Post("castleBattle1", $"{here}&rivalUid={guard}&deckId=-1");
+            var guard = (await Act("VSService.getVSInfo", here, ("defenseType", 5)))["rivalCastleGarrisons"]!["uid"];
+            return await Act("CastleService.castleBattle1", here, ("rivalUid", guard!), ("deckId", -1));
         });
-        await FightWhile(wave: 3, () => Post("castleBattle2", here + "&difficulty=1&continue=0"));
+        await FightWhile(wave: 3, () => Act("CastleService.castleBattle2", here, ("difficulty", 1), ("continue", 0)));
 
-        Assert.True((bool)(await Post("claim", here))["isClaimed"]!);
-        Assert.Equal(CastleActions.MovedOn, (int)(await Post("claim", here))["baseStatus"]!);
+        Assert.True((bool)(await Act("CastleService.claim", here))["isClaimed"]!);
+        Assert.Equal(CastleActions.MovedOn, (int)(await Act("CastleService.claim", here))["baseStatus"]!);
         Wait(Calendar.Minute);
-        var castle = await Post("enter", here);
+        var castle = await Act("CastleService.enter", here);
         Assert.Equal(((int)CastleStatus.Protection, 1), ((int)castle["status"]!, (int)castle["ownClan"]!));
         Assert.Equal(player.Now.Section<Membership>().GuildId, (int)castle["ownGuild"]!);
         Assert.Equal(1, player.Now.Tally(Deed.CastleTaken, DeedSpan.Day));
@@ -59,8 +59,11 @@ public sealed class SiegeTests : IAsyncDisposable
     {
         await Join(moment);
         int castleId = player.Now.Section<March>().From;
-        Assert.Equal(CastleActions.MovedOn, (int)(await Post(action, $"castleId={castleId}&{form}"))["baseStatus"]!);
-        Assert.Equal(CastleActions.Away, (int)(await Post(action, $"castleId={(castleId == 101 ? 102 : 101)}&{form}"))["baseStatus"]!);
+        Assert.Equal(CastleActions.MovedOn, await StatusAt(castleId));
+        Assert.Equal(CastleActions.Away, await StatusAt(castleId == 101 ? 102 : 101));
+
+        async Task<int> StatusAt(int castle) =>
+            (int)(await Act("CastleService." + action, [("castleId", castle), .. TestClient.Pairs(form)]))["baseStatus"]!;
     }
 
     [Fact]
@@ -73,7 +76,7 @@ public sealed class SiegeTests : IAsyncDisposable
         Wait(6 * Calendar.Day);
         Assert.Equal(0, await Points());
 
-        async Task<int> Points() => (int)(await Post("getCastles", "eventId=0"))["playerInfo"]!["pvp"]!;
+        async Task<int> Points() => (int)(await Act("CastleService.getCastles", ("eventId", 0)))["playerInfo"]!["pvp"]!;
     }
 
     [Fact]
@@ -83,7 +86,7 @@ public sealed class SiegeTests : IAsyncDisposable
         player.Change(p => March.Of(p).StepTowards(101));
         Assert.Equal(SiegeError.WrongRoad, (int)(await Step(100, 102))["code"]!);
         await Walk(101, 100);
-        Assert.Equal("100", (string)(await Post("getCastles", "eventId=0"))["userCastle"]!["from"]!);
+        Assert.Equal("100", (string)(await Act("CastleService.getCastles", ("eventId", 0)))["userCastle"]!["from"]!);
     }
 
     [Fact]
@@ -118,10 +121,10 @@ public sealed class SiegeTests : IAsyncDisposable
             guild.JoinRule = JoinRule.Invite;
             SiegeMoments.Here(p).Become(CastleStatus.Peace, p.Now + Calendar.Day);
         });
-        string here = "castleId=" + player.Now.Section<March>().From;
-        Assert.True((bool)(await Post("claim", here))["isClaimed"]!);
+        var here = ("castleId", player.Now.Section<March>().From);
+        Assert.True((bool)(await Act("CastleService.claim", here))["isClaimed"]!);
         Wait(Calendar.Hour);
-        Assert.Equal(0, (int)(await Post("enter", here))["ownGuild"]!);
+        Assert.Equal(0, (int)(await Act("CastleService.enter", here))["ownGuild"]!);
 
         server.Game.Do(turn =>
         {
@@ -136,10 +139,10 @@ public sealed class SiegeTests : IAsyncDisposable
             SiegeMoments.Here(p).Until = p.Now + 110 * Calendar.Minute;
         });
         Wait(125 * Calendar.Minute);
-        var attacked = await Post("enter", here);
+        var attacked = await Act("CastleService.enter", here);
         Assert.Equal(((int)CastleStatus.Combat, 0), ((int)attacked["status"]!, (int)attacked["ownGuild"]!));
         Wait(Castle.SecondsOf(CastleStatus.Combat));
-        Assert.Equal(guild.Id, (int)(await Post("enter", here))["ownGuild"]!);
+        Assert.Equal(guild.Id, (int)(await Act("CastleService.enter", here))["ownGuild"]!);
     }
 
     [Fact]
@@ -151,7 +154,7 @@ public sealed class SiegeTests : IAsyncDisposable
             SiegeMoments.Here(p).Become(CastleStatus.Peace, p.Now + Calendar.Day);
             SiegeMoments.Here(p).Votes.Clear();
         });
-        string here = "castleId=" + player.Now.Section<March>().From;
+        var here = ("castleId", player.Now.Section<March>().From);
         foreach (string name in new[] { "Teapots", "Kettles" })
         {
             player.Change(p =>
@@ -159,12 +162,12 @@ public sealed class SiegeTests : IAsyncDisposable
                 Guilds.Leave(p);
                 Guilds.Found(p, name).JoinRule = JoinRule.Invite;
             });
-            var before = await Post("enter", here);
+            var before = await Act("CastleService.enter", here);
             Assert.Equal((true, false), ((bool)before["canClaim"]!, (bool)before["isClaimed"]!));
-            Assert.Equal(name, (string)Assert.Single((await Post("claim", here))["claimItems"]!.AsArray())!["guildName"]!);
+            Assert.Equal(name, (string)Assert.Single((await Act("CastleService.claim", here))["claimItems"]!.AsArray())!["guildName"]!);
         }
 
-        Assert.Equal(CastleActions.MovedOn, (int)(await Post("claim", here))["baseStatus"]!);
+        Assert.Equal(CastleActions.MovedOn, (int)(await Act("CastleService.claim", here))["baseStatus"]!);
     }
 
     [Fact]
@@ -193,7 +196,7 @@ public sealed class SiegeTests : IAsyncDisposable
             war.Lord.Health = war.Lord.FullHealth / 2;
         });
         int id = player.Now.Section<March>().From;
-        var lord = (await Post("viewBoss", $"castleId={id}"))["battle"]!["boss"]!;
+        var lord = (await Act("CastleService.viewBoss", ("castleId", id)))["battle"]!["boss"]!;
         int whole = new Castle { Id = id }.LordFor(Parties.Strongest(player.Now).Strength).FullHealth;
         Assert.Equal(whole, (int)lord["maxHP"]!);
         Assert.InRange((int)lord["HP"]!, whole * 0.48, whole * 0.5);
@@ -205,17 +208,17 @@ public sealed class SiegeTests : IAsyncDisposable
     public async Task AFightAgainstTheLordNamesItsPoints(int difficulty, int points)
     {
         await Join("castle.lord");
-        string here = "castleId=" + player.Now.Section<March>().From;
-        await Post("viewBoss", here);
+        var here = ("castleId", player.Now.Section<March>().From);
+        await Act("CastleService.viewBoss", here);
         player.Change(p =>
         {
             var war = SiegeMoments.Here(p).War!;
             war.Strength = difficulty == 1 ? 10 : 1_000_000;
         });
         int before = player.Now.Section<Purse>()[PlayerValue.CastlePoints];
-        await Post("castleBattle2", $"{here}&difficulty={difficulty}&continue=0");
+        await Act("CastleService.castleBattle2", here, ("difficulty", difficulty), ("continue", 0));
         Assert.Equal(before + points, player.Now.Section<Purse>()[PlayerValue.CastlePoints]);
-        var hint = Assert.Single((await Post("enter", here))["tip"]!.AsArray())!;
+        var hint = Assert.Single((await Act("CastleService.enter", here))["tip"]!.AsArray())!;
         Assert.Equal(("castle.hint.points", points), ((string)hint["key"]!, (int)hint["est"]![0]!));
     }
 
@@ -229,15 +232,14 @@ public sealed class SiegeTests : IAsyncDisposable
 
     private void Wait(long seconds) => server.Clock.Advance(TimeSpan.FromSeconds(seconds));
 
-    private Task<JsonObject> Post(string method, string form) => Send("CastleService." + method, form);
-
-    private Task<JsonObject> Send(string action, string form)
+    private Task<JsonObject> Act(string action, params (string Name, object Value)[] parameters)
     {
         player.Change(p => p.Give(Goods.Of(PlayerValue.Mana, 20), Goods.Of(PlayerValue.Stamina, MarchActions.Stamina)));
-        return player.Client.PostForm(action, form);
+        return player.Client.Post(action, parameters);
     }
 
-    private Task<JsonObject> Step(int from, int to) => Post("move", $"from={from}&to={to}&destination=203&totalMovedSteps=0&totalStepsToDest=8");
+    private Task<JsonObject> Step(int from, int to) =>
+        Act("CastleService.move", ("from", from), ("to", to), ("destination", 203), ("totalMovedSteps", 0), ("totalStepsToDest", 8));
 
     private async Task Walk(int from, int to)
     {
@@ -245,7 +247,7 @@ public sealed class SiegeTests : IAsyncDisposable
         {
             Assert.True(steps < MostFights, "The road never ends");
             if ((await Step(from, to))["rivalCastle"] != null)
-                Assert.NotNull((await Post("encounterBattle", "deckId=-1"))["battle"]);
+                Assert.NotNull((await Act("CastleService.encounterBattle", ("deckId", -1)))["battle"]);
         }
     }
 

@@ -25,7 +25,7 @@ public sealed class PostTests : IAsyncLifetime
         string id = $"{(await Inbox(bob))[^1]!["mailId"]}";
 
         Assert.Equal("secret", (string?)(await bob.Post("MailService.getMail", ("mailId", id)))["body"]);
-        Assert.Equal(ErrorCode.NotThere, await Code(eve, "MailService.getMail", ("mailId", id)));
+        Assert.Equal(ErrorCode.NotThere, await eve.Code("MailService.getMail", ("mailId", id)));
         await eve.Post("MailService.delMail", ("mailIds", id));
         Assert.Equal(2, (await Inbox(bob)).Count);
 
@@ -43,9 +43,9 @@ public sealed class PostTests : IAsyncLifetime
         string guild = $"{server.Game.Do(turn => Guilds.Found(turn.Other(ann.Number), "Geese").Id)}";
         Change(bob, player => Guilds.Join(player, Guilds.Find(player.Turn, int.Parse(guild, CultureInfo.InvariantCulture))!));
 
-        Assert.Equal(GuildError.RankTooLow, await Code(bob, "MailService.guildGroupMail", ("guildId", guild), ("title", "t")));
-        Assert.Equal(GuildError.NoGuild, await Code(ann, "MailService.guildGroupMail", ("guildId", "1"), ("title", "t")));
-        Assert.Equal(0, await Code(ann, "MailService.guildGroupMail", ("guildId", guild), ("title", "Raid")));
+        Assert.Equal(GuildError.RankTooLow, await bob.Code("MailService.guildGroupMail", ("guildId", guild), ("title", "t")));
+        Assert.Equal(GuildError.NoGuild, await ann.Code("MailService.guildGroupMail", ("guildId", 1), ("title", "t")));
+        Assert.Equal(0, await ann.Code("MailService.guildGroupMail", ("guildId", guild), ("title", "Raid")));
         var letter = (await Inbox(bob))[^1]!;
         Assert.Equal(("Raid", 1), ((string?)letter["title"], (int)letter["type"]!));
     }
@@ -71,7 +71,7 @@ public sealed class PostTests : IAsyncLifetime
             (ann, "AvatarService.setAvatarCard", "id", 144, SocialError.AvatarLocked),
         ];
         foreach (var step in steps)
-            Assert.Equal((step.Action, step.Code), (step.Action, await Code(step.Who, step.Action, (step.Name, $"{step.Value}"))));
+            Assert.Equal((step.Action, step.Code), (step.Action, await step.Who.Code(step.Action, (step.Name, step.Value))));
     }
 
     [Fact]
@@ -124,21 +124,21 @@ public sealed class PostTests : IAsyncLifetime
         var newcomer = server.Client("new");
         await newcomer.SignIn();
         string code = await CodeOf(ann);
-        Assert.Equal(SocialError.OwnCode, await Code(ann, "FriendService.confirmCode", ("code", code)));
-        Assert.Equal(SocialError.UnknownCode, await Code(newcomer, "FriendService.confirmCode", ("code", "00000000")));
-        Assert.Equal(0, await Code(newcomer, "FriendService.confirmCode", ("code", code)));
-        Assert.Equal(SocialError.CodeEntered, await Code(newcomer, "FriendService.confirmCode", ("code", await CodeOf(bob))));
-        Assert.Equal(SocialError.InvitedByYou, await Code(ann, "FriendService.confirmCode", ("code", await CodeOf(newcomer))));
-        Assert.Equal(SocialError.TooFewFriends, await Code(ann, "FriendService.collectReward", ("id", "1")));
+        Assert.Equal(SocialError.OwnCode, await ann.Code("FriendService.confirmCode", ("code", code)));
+        Assert.Equal(SocialError.UnknownCode, await newcomer.Code("FriendService.confirmCode", ("code", "00000000")));
+        Assert.Equal(0, await newcomer.Code("FriendService.confirmCode", ("code", code)));
+        Assert.Equal(SocialError.CodeEntered, await newcomer.Code("FriendService.confirmCode", ("code", await CodeOf(bob))));
+        Assert.Equal(SocialError.InvitedByYou, await ann.Code("FriendService.confirmCode", ("code", await CodeOf(newcomer))));
+        Assert.Equal(SocialError.TooFewFriends, await ann.Code("FriendService.collectReward", ("id", 1)));
 
         Change(newcomer, player => player.Give(Goods.Of(PlayerValue.Level, Invitations.LevelLimit - 1)));
-        Assert.Equal(0, await Code(ann, "FriendService.collectReward", ("id", "1")));
-        Assert.Equal(ErrorCode.AlreadyClaimed, await Code(ann, "FriendService.collectReward", ("id", "1")));
+        Assert.Equal(0, await ann.Code("FriendService.collectReward", ("id", 1)));
+        Assert.Equal(ErrorCode.AlreadyClaimed, await ann.Code("FriendService.collectReward", ("id", 1)));
 
         // Whoever moves takes their friends along.
         server.Game.Realms[1].MergesInto = 3;
         await ann.SignIn();
-        Assert.Equal(0, await Code(ann, "UserService.askTransData2NewWorld"));
+        Assert.Equal(0, await ann.Code("UserService.askTransData2NewWorld"));
         Assert.Equal(3, (int)(await ann.SignIn())["world"]!);
         Assert.Equal(1, (int)(await ann.Post("FriendService.getInviteReward"))["availableUserCount"]!);
     }
@@ -177,24 +177,21 @@ public sealed class PostTests : IAsyncLifetime
         HashSet<string> answers = [];
         foreach (var (title, body, topic) in letters)
         {
-            await Code(ann, "MailService.sendMail", ("name", friend.Name), ("title", title), ("body", body));
+            await ann.Code("MailService.sendMail", ("name", friend.Name), ("title", title), ("body", body));
             server.Game.Skip(2 * Calendar.Minute);
             var answer = (await Inbox(ann))[^1]!;
             Assert.Equal("Re: " + title.Trim(), (string?)answer["title"]);
-            string text = (string)(await ann.Post("MailService.getMail", ("mailId", $"{answer["mailId"]}")))["body"]!;
+            string text = (string)(await ann.Post("MailService.getMail", ("mailId", answer["mailId"]!)))["body"]!;
             var fitting = Enumerable.Range(1, 4).Select(number => World.World.Load().FindText($"penfriend.{topic}.{number}", "en")?.Split('{')[0]);
             Assert.Contains(fitting.OfType<string>(), text.Contains);
             Assert.True(answers.Add(text), text);
         }
     }
 
-    private static async Task<int> Code(TestClient client, string action, params (string, string)[] parameters) =>
-        (int)(await client.Post(action, parameters))["code"]!;
-
     private static Task<int> Write(TestClient from, string name) =>
-        Code(from, "MailService.sendMail", ("name", name), ("title", "Hello"), ("body", "secret"));
+        from.Code("MailService.sendMail", ("name", name), ("title", "Hello"), ("body", "secret"));
 
-    private static async Task<JsonArray> Inbox(TestClient client) => (await client.Post("MailService.getInbox", ("maxId", "0")))["mails"]!.AsArray();
+    private static async Task<JsonArray> Inbox(TestClient client) => (await client.Post("MailService.getInbox", ("maxId", 0)))["mails"]!.AsArray();
 
     private static async Task<string> CodeOf(TestClient client) => (string)(await client.Post("FriendService.getInviteReward"))["myFriendCode"]!;
 

@@ -67,7 +67,7 @@ public sealed class DatabaseTests : IDisposable
             var player = running.Client();
             await player.SignIn();
             File.Delete(DatabaseFile + "-wal");
-            await player.Post("FlagService.setFlag", ("id", "2"));
+            await player.Post("FlagService.setFlag", ("id", 2));
             foreach (string file in Directory.GetFiles(folder, "realm.db*"))
                 File.Copy(file, Path.Combine(killed, Path.GetFileName(file)));
         }
@@ -136,7 +136,7 @@ public sealed class DatabaseTests : IDisposable
             File.Delete(DatabaseFile);
             WaitForCopy();
             File.Move(kept, DatabaseFile);
-            Assert.SkipUnless((bool)(await player.Post("FlagService.setFlag", ("id", "3")))["success"]!, "The machine is too busy.");
+            Assert.SkipUnless((bool)(await player.Post("FlagService.setFlag", ("id", 3)))["success"]!, "The machine is too busy.");
             WaitForCopy();
             File.Copy(copy, Path.Combine(next, "realm.db"));
 
@@ -222,7 +222,7 @@ public sealed class DatabaseTests : IDisposable
             await using var read = new TestServer(folder);
             var player = read.Client();
             await player.SignIn();
-            Assert.True((bool)(await player.Post("FlagService.setFlag", ("id", "2")))["success"]!);
+            Assert.True((bool)(await player.Post("FlagService.setFlag", ("id", 2)))["success"]!);
         }
 
         await using var server = new TestServer(folder);
@@ -241,7 +241,7 @@ public sealed class DatabaseTests : IDisposable
             // The file has some room left in it.
             JsonObject reply;
             int flag = 1;
-            while ((bool)(reply = await client.Post("FlagService.setFlag", ("id", $"{flag + 1}")))["success"]!)
+            while ((bool)(reply = await client.Post("FlagService.setFlag", ("id", flag + 1)))["success"]!)
                 flag++;
 
             Assert.Equal(ErrorCode.NotStored, (int)reply["code"]!);
@@ -355,8 +355,7 @@ public sealed class DatabaseTests : IDisposable
         Assert.Null((await client.Post("GameService.getTime"))["warnings"]);
         Assert.Equal(flag, (int)(await client.SignIn())["playerInfo"]!["flagId"]!);
 
-        static async Task<int> SetFlag(TestClient client, int id) =>
-            await client.Post("FlagService.setFlag", ("id", $"{id}")) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
+        static Task<int> SetFlag(TestClient client, int id) => client.Code("FlagService.setFlag", ("id", id));
     }
 
     [Theory]
@@ -378,8 +377,8 @@ public sealed class DatabaseTests : IDisposable
 
         int id = 1;
         Assert.True(SpinWait.SpinUntil(
-            () => !(bool)client.Post("FlagService.setFlag", ("id", $"{++id % 5 + 1}")).Result["success"]!, TimeSpan.FromMinutes(1)));
-        Assert.Equal(ErrorCode.NotStored, (int)(await client.Post("FlagService.setFlag", ("id", "9")))["code"]!);
+            () => !(bool)client.Post("FlagService.setFlag", ("id", ++id % 5 + 1)).Result["success"]!, TimeSpan.FromMinutes(1)));
+        Assert.Equal(ErrorCode.NotStored, await client.Code("FlagService.setFlag", ("id", 9)));
     }
 
     [Fact]
@@ -441,14 +440,14 @@ public sealed class DatabaseTests : IDisposable
             await EmptyLog();
             var client = running.Client();
             await client.SignIn();
-            await client.Post("FlagService.setFlag", ("id", $"{newest}"));
+            await client.Post("FlagService.setFlag", ("id", newest));
             if (isLogEmpty)
                 await EmptyLog();
             if (isWrittenInto)
                 File.WriteAllBytes(DatabaseFile, File.ReadAllBytes(kept));
             else
                 File.Move(kept, DatabaseFile, overwrite: true);
-            if ((bool)(await client.Post("FlagService.setFlag", ("id", "3")))["success"]!)
+            if ((bool)(await client.Post("FlagService.setFlag", ("id", 3)))["success"]!)
                 newest = 3;
         }
 
@@ -509,7 +508,7 @@ public sealed class DatabaseTests : IDisposable
             await EmptyLog();
             var client = killed.Client();
             await client.SignIn();
-            await client.Post("FlagService.setFlag", ("id", "2"));
+            await client.Post("FlagService.setFlag", ("id", 2));
             File.Copy(log, left);
         }
 
@@ -784,7 +783,7 @@ public sealed class DatabaseTests : IDisposable
             // A checkpoint may just have emptied the log.
             for (int flag = 2; new FileInfo(log) is not { Exists: true, Length: > 0 }; flag++)
             {
-                await client.Post("FlagService.setFlag", ("id", $"{flag}"));
+                await client.Post("FlagService.setFlag", ("id", flag));
                 foreach (string file in Directory.GetFiles(Path.Combine(folder, "running"), "realm.db*"))
                     File.Copy(file, Path.Combine(stopped, Path.GetFileName(file)), overwrite: true);
             }
@@ -943,7 +942,7 @@ public sealed class DatabaseTests : IDisposable
     {
         var player = server.Client();
         await player.SignIn();
-        await player.Post("FlagService.setFlag", ("id", "2"));
+        await player.Post("FlagService.setFlag", ("id", 2));
     }
 
     private sealed class GiftCount

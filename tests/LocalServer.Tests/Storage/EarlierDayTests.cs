@@ -169,7 +169,7 @@ public sealed class EarlierDayTests : IDisposable
         Assert.Equal([1, 41], hero.Now.Section<Handbook>().Cards);
 
         // The hero has yet to choose a clan, whose cards then take the place of the first ones.
-        await hero.Client.Post("UserService.completeFTE", ("FTEId", "0"), ("clan", "2"));
+        await hero.Client.Post("UserService.completeFTE", ("FTEId", 0), ("clan", 2));
         Assert.Contains(1, hero.Now.Section<Handbook>().Cards);
     }
 
@@ -179,7 +179,7 @@ public sealed class EarlierDayTests : IDisposable
         await using (var earlier = new TestServer(folder))
         {
             var player = await TestPlayer.Join(earlier);
-            await player.Client.Post("MigrationService.apply", ("target", "9"), ("saveList", "[]"));
+            await player.Client.Post("MigrationService.apply", ("target", 9), ("saveList", "[]"));
             player.Change(p => p.Section<Mailbox>().Notices.Clear());
             Store(earlier);
         }

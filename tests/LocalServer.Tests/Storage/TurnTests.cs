@@ -53,7 +53,7 @@ public sealed class TurnTests : IDisposable
         // The reward is given, and then the player's record fails on points that aren't there.
         server.Game.Players.Change(uid, player => player.Section<Vigour>().NightmareStamina = null!);
 
-        Assert.Equal(ErrorCode.ServerFault, (int)(await client.Post("GameService.getReward"))["code"]!);
+        Assert.Equal(ErrorCode.ServerFault, await client.Code("GameService.getReward"));
         Assert.Equal(10_000, server.Game.Players.Look(uid)!.Section<Purse>()[PlayerValue.Gold]);
         server.Faults.Clear();
     }
@@ -94,7 +94,7 @@ public sealed class TurnTests : IDisposable
             var client = first.Client();
             await client.SignIn();
             for (int flag = 2; flag < 70; flag++)
-                await client.Post("FlagService.setFlag", ("id", $"{flag}"));
+                await client.Post("FlagService.setFlag", ("id", flag));
             form = client.Form("GameService.getReward");
             answer = await client.Send(form);
             Assert.Equal(AnswerMemory.Most, first.Game.Rows.Of($"answers/{client.Uid}").Count);

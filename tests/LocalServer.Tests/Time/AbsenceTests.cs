@@ -39,8 +39,8 @@ public sealed class AbsenceTests
         await using var server = new TestServer();
         var player = await TestPlayer.JoinRich(server);
         player.Change(p => p.Section<Mailbox>().Attachments.Clear());
-        int running = (int)(await player.Client.PostForm("UserService.loadInfo", ""))["miniGame"]!["id"]!;
-        Assert.NotNull((await player.Client.PostForm("MiniGameService.playMiniGame", $"gameId={running}&position=1&batch=0"))["reward"]);
+        int running = (int)(await player.Client.Post("UserService.loadInfo"))["miniGame"]!["id"]!;
+        Assert.NotNull((await player.Client.Post("MiniGameService.playMiniGame", ("gameId", running), ("position", 1), ("batch", 0)))["reward"]);
         string drawn = Assert.Single(player.Now.Section<HarvestBasket>().Draws);
         Wait(server, 3 * Calendar.Day);
         Assert.Equal(drawn, Assert.Single(player.Now.Section<Mailbox>().Attachments, attachment => attachment.Source == "harvest").Goods);
@@ -53,7 +53,7 @@ public sealed class AbsenceTests
         await using var server = new TestServer();
         var player = await TestPlayer.JoinRich(server);
         server.Game.Reach(TeamMoments.Enrolment, player.Uid);
-        await player.Client.PostForm("PvpFightingService.enroll", "name=Tea");
+        await player.Client.Post("PvpFightingService.enroll", ("name", "Tea"));
         long edition = Calendar.At(TeamLeague.Key, player.Now.Now).Edition;
         Wait(server, Calendar.Line(TeamLeague.Key).Of(edition, TeamLeague.Battle).Start - player.Now.Now + 1);
         Assert.True(server.Game.Do(turn => turn.Find<TeamLeague>(edition)!.Teams.Count) > 10);
@@ -83,7 +83,7 @@ public sealed class AbsenceTests
         for (int time = 0; looks && time < stake.Hours * Calendar.Hour; time += stake.Interval)
         {
             Wait(server, stake.Interval);
-            await player.Client.PostForm(stake.Look, "eventId=0&unattended=true");
+            await player.Client.Post(stake.Look, ("eventId", 0), ("unattended", "true"));
         }
 
         if (!looks)
@@ -101,7 +101,7 @@ public sealed class AbsenceTests
     private static Task Guard(TestPlayer player)
     {
         player.Change(p => SiegeMoments.Here(p).Become(CastleStatus.Protection, p.Now));
-        return player.Client.PostForm("CastleService.garrison", $"castleId={player.Now.Section<March>().From}&op=garrison");
+        return player.Client.Post("CastleService.garrison", ("castleId", player.Now.Section<March>().From), ("op", "garrison"));
     }
 
     /// <summary>Earlier versions planned nothing for a guard.</summary>

@@ -163,8 +163,8 @@ internal sealed class ClockPlay : IAsyncDisposable
     {
         player.Change(p => p.Give(Goods.Gems(100_000)));
         var lots = (await player.Client.Post("AuctionService.getAuction"))["cards"]!;
-        await player.Client.Post("AuctionService.bid", ("id", lots[0]!["id"]!.ToString()), ("gems", lots[0]!["maxBid"]!.ToString()));
-        await player.Client.Post("AuctionService.bid", ("id", lots[1]!["id"]!.ToString()), ("gems", "1"));
+        await player.Client.Post("AuctionService.bid", ("id", lots[0]!["id"]!), ("gems", lots[0]!["maxBid"]!));
+        await player.Client.Post("AuctionService.bid", ("id", lots[1]!["id"]!), ("gems", 1));
     }
 
     private async Task Donated()
@@ -183,7 +183,7 @@ internal sealed class ClockPlay : IAsyncDisposable
     private async Task<bool> Donate()
     {
         string card = (await player.Client.Post("DonateCardsService.getCardInfo"))["donateCards"]![0]!["cardId"]!.ToString();
-        bool isPlaced = (bool)(await player.Client.Post("DonateCardsService.start", ("cardId", card), ("pos", "0")))["success"]!;
+        bool isPlaced = (bool)(await player.Client.Post("DonateCardsService.start", ("cardId", card), ("pos", 0)))["success"]!;
         await player.Client.Post("DonateCardsService.donate", ("cardId", card));
         return isPlaced;
     }
@@ -191,8 +191,8 @@ internal sealed class ClockPlay : IAsyncDisposable
     private async Task Challenged()
     {
         var rival = await TestPlayer.JoinRich(server, "rival");
-        await player.Client.Post("DuelService.challenge", ("rival", $"{rival.Uid}"), ("gems", "5"), ("gold", "2000"), Deck(player));
-        Assert.True((bool)(await rival.Client.Post("DuelService.toFight", ("rival", $"{player.Uid}"), Deck(rival)))["success"]!);
+        await player.Client.Post("DuelService.challenge", ("rival", rival.Uid), ("gems", 5), ("gold", 2000), Deck(player));
+        Assert.True((bool)(await rival.Client.Post("DuelService.toFight", ("rival", player.Uid), Deck(rival)))["success"]!);
 
         static (string, string) Deck(TestPlayer player) =>
             ("deckInfoStr", $"[{string.Join(',', Parties.Current(player.Now).Gids.Select(gid => Math.Max(0, gid)))}]");
@@ -214,11 +214,11 @@ internal sealed class ClockPlay : IAsyncDisposable
             var weakest = Faces.All(p.Turn).Where(face => face.IsInhabitant).MinBy(face => face.Strength)!;
             LeagueWar.Require(p, WarPhase.Battle).Rival.Building(Village).Defenders = [new LeagueBuilding.Defender(weakest.Uid, weakest.Strength)];
         });
-        int steps = (int)(await player.Client.PostForm("GVGService.enterBuilding", $"tarBuilding={Village}"))["totalStep"]!;
+        int steps = (int)(await player.Client.Post("GVGService.enterBuilding", ("tarBuilding", Village)))["totalStep"]!;
         for (int i = 0; i < steps; i++)
         {
-            if ((int)(await player.Client.PostForm("GVGService.move", $"tarBuilding={Village}"))["bIndex"]! != -1)
-                await player.Client.PostForm("GVGService.battle", $"buildingId={Village}");
+            if ((int)(await player.Client.Post("GVGService.move", ("tarBuilding", Village)))["bIndex"]! != -1)
+                await player.Client.Post("GVGService.battle", ("buildingId", Village));
         }
 
         return await Post("leaguewar", days: 1);

@@ -40,12 +40,10 @@ public class ExpiringSectionTests
         long start = Calendar.Next(HarvestBasket.Line, player.Now.Now).Start;
         player.Change(p => p.Section<HarvestBasket>().Draws.Add("1_12:3"));
         server.Game.Skip(start + Calendar.Hour - 60 - player.Now.Now);
-        string edition =
-            ((int)(await player.Client.Post("UserService.loadInfo"))["miniGame"]!["id"]!).ToString(System.Globalization.CultureInfo.InvariantCulture);
-        Assert.Equal(
-            0, (int)(await player.Client.Post("MiniGameService.playMiniGame", ("gameId", edition), ("position", "1"), ("batch", "0")))["code"]!);
+        int edition = (int)(await player.Client.Post("UserService.loadInfo"))["miniGame"]!["id"]!;
+        Assert.Equal(0, await player.Client.Code("MiniGameService.playMiniGame", ("gameId", edition), ("position", 1), ("batch", 0)));
         server.Game.Skip(Calendar.Hour);
-        Assert.Equal(0, (int)(await player.Client.Post("MiniGameService.keepReward", ("gameId", edition)))["code"]!);
+        Assert.Equal(0, await player.Client.Code("MiniGameService.keepReward", ("gameId", edition)));
     }
 
     [Theory]

@@ -33,16 +33,17 @@ public sealed class TowerTests : IAsyncDisposable
         var first = await ClearFloor(1);
         Assert.Equal((3, 2, 102), ((int)first["star"]!, (int)first["maxEnduranceAdd"]!, Climb.Endurance.Limit));
         Assert.Equal("[2]", first["unlock"]!.ToJsonString());
-        Assert.Equal(TowerError.NotInside, await Code("exitFloor", ("floorId", 1)));
+        Assert.Equal(TowerError.NotInside, await player.Client.Code("TowerService.exitFloor", ("floorId", 1)));
 
         var second = await ClearFloor(1);
         Assert.Equal((0, 3), ((int)second["maxEnduranceAdd"]!, (int)second["starCount"]!));
         Assert.NotEqual(first["rewards"]!.ToJsonString(), second["rewards"]!.ToJsonString());
         Assert.Equal(first["nextRewards"]!.ToJsonString(), second["rewards"]!.ToJsonString());
-        Assert.Equal(TowerError.Locked, await Code("claim", ("floorId", 3)));
+        Assert.Equal(TowerError.Locked, await player.Client.Code("TowerService.claim", ("floorId", 3)));
 
         await ClearFloor(2);
-        Assert.Equal((0, ErrorCode.AlreadyClaimed), (await Code("claim", ("floorId", 3)), await Code("claim", ("floorId", 3))));
+        Assert.Equal(0, await player.Client.Code("TowerService.claim", ("floorId", 3)));
+        Assert.Equal(ErrorCode.AlreadyClaimed, await player.Client.Code("TowerService.claim", ("floorId", 3)));
         Assert.Empty(server.Faults);
     }
 
@@ -50,7 +51,7 @@ public sealed class TowerTests : IAsyncDisposable
     public async Task AWalkNeedsAWayAndTheBreathForIt()
     {
         await Join();
-        await Post("enter", ("floorId", 1));
+        await player.Client.Post("TowerService.enter", ("floorId", 1));
         var plan = TowerFloor.Of(1).Plan!;
         var (here, behindWall) = plan.Walls.First(wall => plan.Cells[wall.One] == Cell.Free && plan.Cells[wall.Other] == Cell.Free);
         int beside = plan.Beside(here).First(cell => plan.Cells[cell] == Cell.Free);
@@ -60,8 +61,8 @@ public sealed class TowerTests : IAsyncDisposable
         Assert.Equal(TowerError.NoWay, await Walk(beside, here, 1));
         Assert.Equal(TowerError.NoWay, await Walk(here, beside, 0));
         Assert.Equal(TowerError.OutOfBreath, await Walk(here, beside, 3));
-        Assert.Equal(TowerError.NoWay, await Code("battle", ("floorId", 1), ("target", behindWall), ("deckId", -1)));
-        Assert.Equal(TowerError.KeeperStands, await Code("exitFloor", ("floorId", 1)));
+        Assert.Equal(TowerError.NoWay, await player.Client.Code("TowerService.battle", ("floorId", 1), ("target", behindWall), ("deckId", -1)));
+        Assert.Equal(TowerError.KeeperStands, await player.Client.Code("TowerService.exitFloor", ("floorId", 1)));
         Assert.Equal((here, 2), (Climb.Cell, Climb.Endurance.Value));
 
         // The client claims a full bar in vain.
@@ -74,7 +75,7 @@ public sealed class TowerTests : IAsyncDisposable
         Assert.Equal(10, Climb.Endurance.Value);
 
         Task<int> Walk(int from, int to, int steps) =>
-            Code("interact", ("floorId", 1), ("from", from), ("to", to), ("count", steps), ("endurance", 100));
+            player.Client.Code("TowerService.interact", ("floorId", 1), ("from", from), ("to", to), ("count", steps), ("endurance", 100));
     }
 
     [Fact]
@@ -105,7 +106,7 @@ public sealed class TowerTests : IAsyncDisposable
         {
             var codes = new List<int>();
             foreach (int floor in floors)
-                codes.Add(await Code("enter", ("floorId", floor)));
+                codes.Add(await player.Client.Code("TowerService.enter", ("floorId", floor)));
             return codes;
         }
     }
@@ -119,7 +120,7 @@ public sealed class TowerTests : IAsyncDisposable
     private async Task<JsonObject> ClearFloor(int id)
     {
         server.Game.Skip(Calendar.Day);
-        await Post("enter", ("floorId", id));
+        await player.Client.Post("TowerService.enter", ("floorId", id));
         var plan = TowerFloor.Of(id).Plan!;
         while (true)
         {
@@ -128,18 +129,13 @@ public sealed class TowerTests : IAsyncDisposable
             var (to, target) = ways.Keys.SelectMany(plan.Beside, (cell, other) => (cell, other))
                 .Where(pair => pair.other == plan.Stairs || (TowerFloor.CostOf(plan.Cells[pair.other]) > 0 && !climb.Done.Contains(pair.other)))
                 .MinBy(pair => pair.other == plan.Stairs);
-            var reply = await Post(
-                "interact", ("floorId", id), ("from", climb.Cell), ("to", to), ("target", target), ("count", ways[to]), ("endurance", 0));
+            var reply = await player.Client.Post(
+                "TowerService.interact",
+                ("floorId", id), ("from", climb.Cell), ("to", to), ("target", target), ("count", ways[to]), ("endurance", 0));
             if ((int)reply["type"]! == 2)
-                return await Post("exitFloor", ("floorId", id));
+                return await player.Client.Post("TowerService.exitFloor", ("floorId", id));
             if (plan.Cells[target] != Cell.Chest)
-                await Post("battle", ("floorId", id), ("target", target), ("deckId", -1));
+                await player.Client.Post("TowerService.battle", ("floorId", id), ("target", target), ("deckId", -1));
         }
     }
-
-    private async Task<int> Code(string action, params (string, int)[] numbers) =>
-        await Post(action, numbers) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
-
-    private Task<JsonObject> Post(string action, params (string Name, int Value)[] numbers) =>
-        player.Client.Post("TowerService." + action, [.. numbers.Select(number => (number.Name, FormattableString.Invariant($"{number.Value}")))]);
 }

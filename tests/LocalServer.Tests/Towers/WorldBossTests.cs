@@ -23,19 +23,21 @@ public sealed class WorldBossTests : IAsyncDisposable
         Assert.Equal(steps, ann.Now.Tally(Deed.QuestStepTaken));
         var id = ("battleId", (int)found[0]!["battleId"]!);
 
-        Assert.Equal(BattleError.BossGone, await Code(bob, "battle", id, ("deckId", -1)));
-        Assert.Equal(HuntError.CannotRelease, await Code(bob, "release", id, ("isWorld", 1)));
-        Assert.Equal(ErrorCode.NothingToClaim, await Code(ann, "claimReward", id));
-        Assert.Equal(HuntError.NoSuchNumber, await Code(bob, "search", ("code", 7)));
+        Assert.Equal(BattleError.BossGone, await bob.Client.Code("WorldBossService.battle", id, ("deckId", -1)));
+        Assert.Equal(HuntError.CannotRelease, await bob.Client.Code("WorldBossService.release", id, ("isWorld", 1)));
+        Assert.Equal(ErrorCode.NothingToClaim, await ann.Client.Code("WorldBossService.claimReward", id));
+        Assert.Equal(HuntError.NoSuchNumber, await bob.Client.Code("WorldBossService.search", ("code", 7)));
 
-        await Post(bob, "search", ("code", (int)(await Post(ann, "getBosses"))["myDiscovery"]![0]!["code"]!));
-        Assert.Equal("self", (string?)(await Post(bob, "battle", id, ("deckId", -1)))["battle"]!["winner"]);
+        await bob.Client.Post(
+            "WorldBossService.search", ("code", (int)(await ann.Client.Post("WorldBossService.getBosses"))["myDiscovery"]![0]!["code"]!));
+        Assert.Equal("self", (string?)(await bob.Client.Post("WorldBossService.battle", id, ("deckId", -1)))["battle"]!["winner"]);
         Assert.Equal(new Dictionary<int, int> { [bob.Uid] = 3, [ann.Uid] = 1 }, server.Game.Do(turn => turn.Find<Hunt>(id.Item2)!.Chests));
-        Assert.Equal((0, ErrorCode.NothingToClaim), (await Code(bob, "claimReward", id), await Code(bob, "claimAllRewards")));
+        Assert.Equal(0, await bob.Client.Code("WorldBossService.claimReward", id));
+        Assert.Equal(ErrorCode.NothingToClaim, await bob.Client.Code("WorldBossService.claimAllRewards"));
 
         // Ann's chest follows her by mail when the event ends, and nothing of it is left.
         server.Game.Skip(3 * Calendar.Day);
-        Assert.Equal(HuntError.EventOver, await Code(ann, "getBosses"));
+        Assert.Equal(HuntError.EventOver, await ann.Client.Code("WorldBossService.getBosses"));
         Assert.Contains("worldboss", server.Game.Do(turn => turn.Other(ann.Uid).Section<Mailbox>().Attachments.ConvertAll(mail => mail.Source)));
         Assert.Empty(server.Game.Do(turn => turn.Records<Hunt>().ToList()));
         Assert.Empty(server.Faults);
@@ -51,7 +53,7 @@ public sealed class WorldBossTests : IAsyncDisposable
         server.Game.Skip(5 * Calendar.Minute);
         Assert.Empty(Boss().DamageByPlayer);
 
-        await Post(ann, "release", ("battleId", id), (whom, 1));
+        await ann.Client.Post("WorldBossService.release", ("battleId", id), (whom, 1));
         server.Game.Skip(54 * Calendar.Minute);
         Assert.InRange(Boss().Health, 1, Boss().FullHealth * 3 / 4);
         var members = server.Game.Do(turn => Guilds.Of(turn.Other(ann.Uid))!.Members.ConvertAll(member => member.Uid));
@@ -59,7 +61,7 @@ public sealed class WorldBossTests : IAsyncDisposable
 
         server.Game.Skip(Calendar.Hour);
         Assert.True(Boss().IsBeaten);
-        Assert.Equal(1, (int)(await Post(ann, "getBosses"))["rewardCount"]!);
+        Assert.Equal(1, (int)(await ann.Client.Post("WorldBossService.getBosses"))["rewardCount"]!);
 
         Boss Boss() => server.Game.Do(turn => turn.Find<Boss>(id)!);
     }
@@ -84,13 +86,12 @@ public sealed class WorldBossTests : IAsyncDisposable
     public async Task AnAbyssBossCostsSealsComesTwiceADayAndStaysPrivate()
     {
         var ann = await Join("a");
-        await Post(ann, "getAbyssBossList");
+        await ann.Client.Post("WorldBossService.getAbyssBossList");
         int seals = ann.Now.Section<Backpack>()[Hunt.Seal];
-        int id = (int)(await Post(ann, "challengeAbyssBoss", ("bossId", 3)))["battleId"]!;
-        Assert.Equal(HuntError.CannotRelease, await Code(ann, "release", ("battleId", id), ("isWorld", 1)));
-        Assert.Equal(
-            (0, HuntError.NoChallengesLeft),
-            (await Code(ann, "challengeAbyssBoss", ("bossId", 3)), await Code(ann, "challengeAbyssBoss", ("bossId", 3))));
+        int id = (int)(await ann.Client.Post("WorldBossService.challengeAbyssBoss", ("bossId", 3)))["battleId"]!;
+        Assert.Equal(HuntError.CannotRelease, await ann.Client.Code("WorldBossService.release", ("battleId", id), ("isWorld", 1)));
+        Assert.Equal(0, await ann.Client.Code("WorldBossService.challengeAbyssBoss", ("bossId", 3)));
+        Assert.Equal(HuntError.NoChallengesLeft, await ann.Client.Code("WorldBossService.challengeAbyssBoss", ("bossId", 3)));
         Assert.Equal(seals - 4, ann.Now.Section<Backpack>()[Hunt.Seal]);
     }
 
@@ -121,13 +122,6 @@ public sealed class WorldBossTests : IAsyncDisposable
         async Task<IEnumerable<string?>> Hints(string action) =>
             (await ann.Client.Post($"WorldBossService.{action}", ("id", "9_1")))["tip"]?.AsArray().Select(tip => (string?)tip!["key"]) ?? [];
     }
-
-    private static async Task<int> Code(TestPlayer player, string action, params (string, int)[] numbers) =>
-        await Post(player, action, numbers) is var reply && (bool)reply["success"]! ? 0 : (int)reply["code"]!;
-
-    private static Task<JsonObject> Post(TestPlayer player, string action, params (string Name, int Value)[] numbers) =>
-        player.Client.Post(
-            "WorldBossService." + action, [.. numbers.Select(number => (number.Name, FormattableString.Invariant($"{number.Value}")))]);
 
     private async Task<TestPlayer> Join(string device)
     {

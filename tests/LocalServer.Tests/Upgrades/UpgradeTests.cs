@@ -39,7 +39,7 @@ public sealed class UpgradeTests
         var hero = await Join(server);
         string before = (await hero.Client.Post("CardService.getCardsEnhance"))["cards"]!.ToJsonString();
 
-        Assert.Equal(code, await Post(hero, action, parameters));
+        Assert.Equal(code, await hero.Client.Code(action, TestClient.Pairs(parameters)));
 
         Assert.Equal(before, (await hero.Client.Post("CardService.getCardsEnhance"))["cards"]!.ToJsonString());
     }
@@ -51,19 +51,19 @@ public sealed class UpgradeTests
         var hero = await Join(server);
         hero.Change(player => player.Give(Goods.List("2_17:7,2_16:3:1")));
         int next = 12;
-        Task<int> Decompose() => Post(hero, "CardDecompositionService.sacrifice", $"tarCardGid={next++}");
-        Task<int> Watch() => Post(hero, "AdServingService.watchAdAddSacrifice", "");
+        Task<int> Decompose() => hero.Client.Code("CardDecompositionService.sacrifice", ("tarCardGid", next++));
+        Task<int> Watch() => hero.Client.Code("AdServingService.watchAdAddSacrifice");
 
         Assert.Equal(
             new[] { 0, 0, 0, UpgradeError.NoTimesLeft }, new[] { await Decompose(), await Decompose(), await Decompose(), await Decompose() });
         Assert.Equal(new[] { 0, 0, UpgradeError.NoAdvertsLeft, 0 }, new[] { await Watch(), await Watch(), await Watch(), await Decompose() });
 
-        Assert.Equal(0, await Post(hero, "CardDecompositionService.extraction", "tarCardGid=19"));
+        Assert.Equal(0, await hero.Client.Code("CardDecompositionService.extraction", ("tarCardGid", 19)));
         Assert.Equal([16, 16, 16], hero.Now.Section<CardCollection>().Cards.Where(card => card.Gid > 19).Select(card => card.Id));
-        Assert.Equal(UpgradeError.CoolingDown, await Post(hero, "CardDecompositionService.extraction", "tarCardGid=10"));
+        Assert.Equal(UpgradeError.CoolingDown, await hero.Client.Code("CardDecompositionService.extraction", ("tarCardGid", 10)));
 
         server.Clock.Advance(TimeSpan.FromDays(1));
-        Assert.Equal(new[] { 0, 0 }, new[] { await Decompose(), await Post(hero, "CardDecompositionService.extraction", "tarCardGid=10") });
+        Assert.Equal(new[] { 0, 0 }, new[] { await Decompose(), await hero.Client.Code("CardDecompositionService.extraction", ("tarCardGid", 10)) });
     }
 
     [Fact]
@@ -79,11 +79,13 @@ public sealed class UpgradeTests
             player.Give(Goods.List("1_10211:150,1_10213:20,1_24:10"));
         });
 
-        Assert.Equal(0, await Post(hero, "FoilService.foil", "target=9&commonCount=150&rareCount=30&doubleItemCount=10"));
+        Assert.Equal(0, await hero.Client.Code("FoilService.foil", ("target", 9), ("commonCount", 150), ("rareCount", 30), ("doubleItemCount", 10)));
 
         Assert.Equal(20, hero.Now.Section<CardCollection>()[9].FoilBonus);
         Assert.DoesNotContain(Goods.List("1_10211:1,1_10213:1,1_24:1"), hero.Now.Has);
-        Assert.Equal(UpgradeError.CannotFoil, await Post(hero, "FoilService.foil", "target=9&commonCount=1&rareCount=0&doubleItemCount=0"));
+        Assert.Equal(
+            UpgradeError.CannotFoil,
+            await hero.Client.Code("FoilService.foil", ("target", 9), ("commonCount", 1), ("rareCount", 0), ("doubleItemCount", 0)));
     }
 
     [Fact]
@@ -105,7 +107,4 @@ public sealed class UpgradeTests
         });
         return hero;
     }
-
-    private static async Task<int> Post(TestPlayer hero, string action, string parameters) =>
-        (int)(await hero.Client.PostForm(action, parameters))["code"]!;
 }

@@ -17,16 +17,16 @@ public sealed class LadderTests : VipTest
         var player = await Join();
         var (_, stamina, pace, room) = Privileges();
 
-        await Post(player, "GameService.vipBuyVip", ("itemId", 112));
+        await player.Client.Post("GameService.vipBuyVip", ("itemId", 112));
         Assert.Equal((2, (stamina * 11 + 9) / 10, pace * 10 / 11, room + 10), Privileges());
 
         // Seven days of the pass, and one for each new level.
         Server.Clock.Advance(TimeSpan.FromDays(9) - TimeSpan.FromSeconds(1));
-        await Post(player, "GameService.getVIPPacks");
+        await player.Client.Post("GameService.getVIPPacks");
         Assert.Equal(room + 10, Privileges().Room);
 
         Server.Clock.Advance(TimeSpan.FromSeconds(1));
-        await Post(player, "GameService.getVIPPacks");
+        await player.Client.Post("GameService.getVIPPacks");
         Assert.Equal((2, stamina, pace, room), Privileges());
 
         (int Level, int Stamina, int Pace, int Room) Privileges()
@@ -48,7 +48,7 @@ public sealed class LadderTests : VipTest
         });
 
         Server.Clock.Advance(TimeSpan.FromDays(1));
-        await Post(player, "GameService.getVIPPacks");
+        await player.Client.Post("GameService.getVIPPacks");
 
         Assert.InRange(Parties.Current(player.Now).Cost, 1, Parties.ManaLimit(player.Now));
         Assert.Single(player.Now.Section<Mailbox>().Notices, notice => notice.Key == "vip_party");
@@ -65,11 +65,11 @@ public sealed class LadderTests : VipTest
         });
         int before = Parties.ManaLimit(player.Now);
 
-        await Post(player, "UserService.allocatePoints", ("AP", 0), ("BP", 20));
+        await player.Client.Post("UserService.allocatePoints", ("AP", 0), ("BP", 20));
         Assert.Equal(before + 30, Parties.ManaLimit(player.Now));
 
         // What stayed of the share would leave with the next day, and a party that needs it couldn't fight any more.
-        await Post(player, "UserService.reAllocatePoints");
+        await player.Client.Post("UserService.reAllocatePoints");
         Assert.Equal(before, Parties.ManaLimit(player.Now));
     }
 
@@ -95,17 +95,17 @@ public sealed class LadderTests : VipTest
 
         foreach (int pass in (int[])[111, 112])
         {
-            await Post(player, "GameService.vipBuyVip", ("itemId", pass), ("isUse", 1));
-            Assert.Equal(ErrorCode.NotEnoughItems, await CodeOf(player, "GameService.vipBuyVip", ("itemId", pass), ("isUse", 1)));
+            await player.Client.Post("GameService.vipBuyVip", ("itemId", pass), ("isUse", 1));
+            Assert.Equal(ErrorCode.NotEnoughItems, await player.Client.Code("GameService.vipBuyVip", ("itemId", pass), ("isUse", 1)));
         }
         Assert.Equal("gems:-1 gems:360 gems:1280", await Prices());
         Assert.Equal((gems, 210), (player.Now.Section<Purse>()[PlayerValue.Gems], player.Now.Section<VipStanding>().Experience));
 
-        await Post(player, "GameService.vipBuyVip", ("itemId", 112), ("isUse", 0));
+        await player.Client.Post("GameService.vipBuyVip", ("itemId", 112), ("isUse", 0));
         Assert.Equal((gems - 360, 390), (player.Now.Section<Purse>()[PlayerValue.Gems], player.Now.Section<VipStanding>().Experience));
 
         async Task<string> Prices() =>
-            string.Join(' ', (await Post(player, "GameService.getVIPPacks"))["items"]!.AsArray().Select(pack => (string?)pack!["normalCost"]));
+            string.Join(' ', (await player.Client.Post("GameService.getVIPPacks"))["items"]!.AsArray().Select(pack => (string?)pack!["normalCost"]));
     }
 
     [Fact]
@@ -113,23 +113,23 @@ public sealed class LadderTests : VipTest
     {
         const string weekly = "GameService.vipDrawWeeklyGift", monthly = "GameService.vipDrawMonthlyGift";
         var player = await Join();
-        Assert.Equal(SummonError.NotVip, await CodeOf(player, weekly));
+        Assert.Equal(SummonError.NotVip, await player.Client.Code(weekly));
 
         player.Change(p => VipStanding.Add(p, experience: 100, days: 60));
-        Assert.Equal(SummonError.LevelTooLow, await CodeOf(player, monthly));
-        await Post(player, weekly);
-        Assert.Equal((ErrorCode.AlreadyClaimed, 2), (await CodeOf(player, weekly), Tokens()));
+        Assert.Equal(SummonError.LevelTooLow, await player.Client.Code(monthly));
+        await player.Client.Post(weekly);
+        Assert.Equal((ErrorCode.AlreadyClaimed, 2), (await player.Client.Code(weekly), Tokens()));
 
         player.Change(p => VipStanding.Add(p, experience: 600, days: 0));
-        await Post(player, weekly);
+        await player.Client.Post(weekly);
         Assert.Equal(5, Tokens());
 
-        var reply = await Post(player, monthly);
+        var reply = await player.Client.Post(monthly);
         Assert.Equal((int)reply["MonthlyPacks"]!["Packs"]![0]!["Items"]![0]!["card"]!["id"]!, player.Now.Section<CardCollection>().Cards[^1].Id);
-        Assert.Equal(ErrorCode.AlreadyClaimed, await CodeOf(player, monthly));
+        Assert.Equal(ErrorCode.AlreadyClaimed, await player.Client.Code(monthly));
 
         Server.Clock.Advance(TimeSpan.FromDays(7));
-        await Post(player, weekly);
+        await player.Client.Post(weekly);
         Assert.Equal(10, Tokens());
 
         int Tokens() => player.Now.Section<Backpack>()[Token];
@@ -139,13 +139,13 @@ public sealed class LadderTests : VipTest
     public async Task TheExchangeGivesTheCardOnShowForAllItsItems()
     {
         var player = await Join();
-        var pack = (await Post(player, "GachaService.enterVipSummon"))["ExchangePack"]!;
+        var pack = (await player.Client.Post("GachaService.enterVipSummon"))["ExchangePack"]!;
         int week = (int)pack["exchangeId"]!;
         player.Change(p => p.GiveLoot("vip.exchange.price"));
 
-        Assert.Equal(ErrorCode.NotRunning, await CodeOf(player, "GachaService.vipExchange", ("exchangeId", week - 1)));
-        await Post(player, "GachaService.vipExchange", ("exchangeId", week));
+        Assert.Equal(ErrorCode.NotRunning, await player.Client.Code("GachaService.vipExchange", ("exchangeId", week - 1)));
+        await player.Client.Post("GachaService.vipExchange", ("exchangeId", week));
         Assert.Equal((int)pack["reward"]![0]!["card"]!["id"]!, player.Now.Section<CardCollection>().Cards[^1].Id);
-        Assert.Equal(ErrorCode.NotEnoughItems, await CodeOf(player, "GachaService.vipExchange", ("exchangeId", week)));
+        Assert.Equal(ErrorCode.NotEnoughItems, await player.Client.Code("GachaService.vipExchange", ("exchangeId", week)));
     }
 }

@@ -40,7 +40,7 @@ public sealed class SummonTests : VipTest
         player.Change(p => p.Section<Purse>().Amounts[money] = held);
         int before = CardCount(player);
 
-        await Post(player, "GachaService.doGacha", ("gachaId", offer));
+        await player.Client.Post("GachaService.doGacha", ("gachaId", offer));
 
         Assert.Equal((cards, left), (CardCount(player) - before, player.Now.Section<Purse>()[money]));
     }
@@ -54,24 +54,24 @@ public sealed class SummonTests : VipTest
     public async Task ForeignOffersAndTargetsAreRefused(int offer, int target)
     {
         var player = await Join();
-        Assert.Equal(ErrorCode.NotThere, await CodeOf(player, "GachaService.doGacha", ("gachaId", offer), ("targetId", target)));
+        Assert.Equal(ErrorCode.NotThere, await player.Client.Code("GachaService.doGacha", ("gachaId", offer), ("targetId", target)));
     }
 
     [Fact]
     public async Task TiersFollowEachOtherAndBeginAnewWithTheirEdition()
     {
         var player = await Join();
-        var reply = await Post(player, "GachaService.doGacha", ("gachaId", 11));
+        var reply = await player.Client.Post("GachaService.doGacha", ("gachaId", 11));
         Assert.Equal("0,3", (string?)reply["nextTier"]!["keepTimes"]);
-        Assert.Equal(3, Cards(await Post(player, "GachaService.doGacha", ("gachaId", 11))).Length);
+        Assert.Equal(3, Cards(await player.Client.Post("GachaService.doGacha", ("gachaId", 11))).Length);
 
         Server.Clock.Advance(TimeSpan.FromHours(72));
         long gems = player.Now.Section<Purse>()[PlayerValue.Gems];
-        Assert.Equal(ErrorCode.NotRunning, await CodeOf(player, "GachaService.doGacha", ("gachaId", 11)));
+        Assert.Equal(ErrorCode.NotRunning, await player.Client.Code("GachaService.doGacha", ("gachaId", 11)));
         Assert.Equal(gems, player.Now.Section<Purse>()[PlayerValue.Gems]);
 
-        await Post(player, "GachaService.getGacha");
-        Assert.Single(Cards(await Post(player, "GachaService.doGacha", ("gachaId", 11))));
+        await player.Client.Post("GachaService.getGacha");
+        Assert.Single(Cards(await player.Client.Post("GachaService.doGacha", ("gachaId", 11))));
     }
 
     [Fact]
@@ -79,37 +79,37 @@ public sealed class SummonTests : VipTest
     {
         var player = await Join();
         int[] content =
-            [.. (await Post(player, "GachaService.getBoxGachaReward", ("boxgachaId", 21)))["box"]!.AsArray().Select(card => (int)card!["id"]!)];
+            [.. (await player.Client.Post("GachaService.getBoxGachaReward", ("boxgachaId", 21)))["box"]!.AsArray().Select(card => (int)card!["id"]!)];
         List<JsonObject> draws = [];
         foreach (int _ in content)
-            draws.Add(await Post(player, "GachaService.doBoxGacha", ("gachaId", 21)));
+            draws.Add(await player.Client.Post("GachaService.doBoxGacha", ("gachaId", 21)));
 
         Assert.Equal(content.Order(), draws.SelectMany(Cards).Order());
         Assert.Same(draws[^1], Assert.Single(draws, draw => draw["comprewardItems"] != null));
-        Assert.Equal(SummonError.BoxEmpty, await CodeOf(player, "GachaService.doBoxGacha", ("gachaId", 21)));
+        Assert.Equal(SummonError.BoxEmpty, await player.Client.Code("GachaService.doBoxGacha", ("gachaId", 21)));
 
-        await Post(player, "GachaService.resetBoxGacha", ("gachaId", 21));
-        Assert.Single(Cards(await Post(player, "GachaService.doBoxGacha", ("gachaId", 21))));
+        await player.Client.Post("GachaService.resetBoxGacha", ("gachaId", 21));
+        Assert.Single(Cards(await player.Client.Post("GachaService.doBoxGacha", ("gachaId", 21))));
     }
 
     [Fact]
     public async Task ABoxWaitsUntilItIsEmptyAndTheNextEditionFillsIt()
     {
         var player = await Join();
-        int all = (await Post(player, "GachaService.getBoxGachaReward", ("boxgachaId", 21)))["box"]!.AsArray().Count;
+        int all = (await player.Client.Post("GachaService.getBoxGachaReward", ("boxgachaId", 21)))["box"]!.AsArray().Count;
         for (int draw = 1; draw < all; draw++)
-            await Post(player, "GachaService.doBoxGacha", ("gachaId", 21));
+            await player.Client.Post("GachaService.doBoxGacha", ("gachaId", 21));
 
         Server.Clock.Advance(TimeSpan.FromDays(28));
         Assert.Equal(1, await Left());
         Server.Clock.Advance(TimeSpan.FromDays(28));
-        Assert.NotNull((await Post(player, "GachaService.doBoxGacha", ("gachaId", 21)))["comprewardItems"]);
+        Assert.NotNull((await player.Client.Post("GachaService.doBoxGacha", ("gachaId", 21)))["comprewardItems"]);
         Assert.Equal(0, await Left());
 
         Server.Clock.Advance(TimeSpan.FromDays(28));
         Assert.Equal(all, await Left());
 
-        async Task<int> Left() => (await Post(player, "GachaService.getGacha"))["gacha"]!.AsArray()
+        async Task<int> Left() => (await player.Client.Post("GachaService.getGacha"))["gacha"]!.AsArray()
             .Where(offer => (string?)offer!["gachaId"] == "21").Select(offer => (int)offer!["leftCardCount"]!).Single();
     }
 
@@ -117,11 +117,11 @@ public sealed class SummonTests : VipTest
     public async Task AVipSwapsOnlyAFreshCardAndOnlyAsOftenAsTheLevelAllows()
     {
         var player = await Join();
-        int card = Cards(await Post(player, "GachaService.doGacha", ("gachaId", 2)))[0];
+        int card = Cards(await player.Client.Post("GachaService.doGacha", ("gachaId", 2)))[0];
         Assert.Equal(SummonError.NotVip, await Retry(card));
 
         player.Change(p => VipStanding.Add(p, experience: 1, days: 1));
-        card = Cards(await Post(player, "GachaService.doGacha", ("gachaId", 2)))[0];
+        card = Cards(await player.Client.Post("GachaService.doGacha", ("gachaId", 2)))[0];
         int count = CardCount(player);
         Assert.Equal(SummonError.CardNotFresh, await Retry(player.Now.Section<CardCollection>().Cards[0].Id));
 
@@ -129,11 +129,11 @@ public sealed class SummonTests : VipTest
         Assert.Equal(SummonError.CardNotFresh, await Retry(card));
         player.Change(p => p.Section<CardCollection>().Cards[^1].SpeedLevel = 0);
 
-        card = Cards(await Post(player, "GachaService.doVipGachaRetry", ("cardId", card)))[0];
+        card = Cards(await player.Client.Post("GachaService.doVipGachaRetry", ("cardId", card)))[0];
         Assert.Equal((count, card), (CardCount(player), player.Now.Section<CardCollection>().Cards[^1].Id));
         Assert.Equal(SummonError.NoRetryLeft, await Retry(card));
 
-        Task<int> Retry(int id) => CodeOf(player, "GachaService.doVipGachaRetry", ("cardId", id));
+        Task<int> Retry(int id) => player.Client.Code("GachaService.doVipGachaRetry", ("cardId", id));
     }
 
     [Fact]
@@ -150,12 +150,12 @@ public sealed class SummonTests : VipTest
         do
         {
             before = Told();
-            card = Cards(await Post(player, "GachaService.doGacha", ("gachaId", 2)))[0];
+            card = Cards(await player.Client.Post("GachaService.doGacha", ("gachaId", 2)))[0];
         }
         while (Told() == before);
 
         var recent = Recent();
-        int next = Cards(await Post(player, "GachaService.doVipGachaRetry", ("cardId", card)))[0];
+        int next = Cards(await player.Client.Post("GachaService.doVipGachaRetry", ("cardId", card)))[0];
 
         Assert.Equal(before + (World.World.Load().Card(next).Star >= 5 ? 1 : 0), Told());
         Assert.Equal([next, .. recent[1..]], Recent());
@@ -170,10 +170,10 @@ public sealed class SummonTests : VipTest
     public async Task ACardWithoutRoomWaitsInTheVaultAndThePlayerHearsOfIt()
     {
         var player = await Join();
-        Assert.Null((await Post(player, "GachaService.doGacha", ("gachaId", 2)))["tip"]);
+        Assert.Null((await player.Client.Post("GachaService.doGacha", ("gachaId", 2)))["tip"]);
 
         player.Change(p => p.Section<CardCollection>().Limit = p.Section<CardCollection>().Cards.Count);
-        var reply = await Post(player, "GachaService.doGacha", ("gachaId", 2));
+        var reply = await player.Client.Post("GachaService.doGacha", ("gachaId", 2));
         Assert.Equal("inventory.hint.vault", (string?)reply["tip"]![0]!["key"]);
         Assert.Contains(player.Now.Section<CardVault>().Stacks, stack => stack == Goods.Card(Cards(reply)[0]));
     }
@@ -187,10 +187,10 @@ public sealed class SummonTests : VipTest
             p.Section<CardCollection>().Limit = p.Section<CardCollection>().Cards.Count;
             VipStanding.Add(p, experience: 1, days: 1);
         });
-        var summoned = await Post(player, "GachaService.doGacha", ("gachaId", 2));
+        var summoned = await player.Client.Post("GachaService.doGacha", ("gachaId", 2));
         Assert.True((bool)summoned["gachaCanRetry"]!);
 
-        int swapped = Cards(await Post(player, "GachaService.doVipGachaRetry", ("cardId", Cards(summoned)[0])))[0];
+        int swapped = Cards(await player.Client.Post("GachaService.doVipGachaRetry", ("cardId", Cards(summoned)[0])))[0];
         Assert.Equal([Goods.Card(swapped)], player.Now.Section<CardVault>().Stacks);
     }
 
