@@ -1,6 +1,6 @@
 namespace LocalServer.Events;
 
-/// <summary>Why festivals, daily chest, donation and boat refuse.</summary>
+/// <summary>Why festivals, daily chest, donation, boat and magic hut refuse.</summary>
 public static class EventError
 {
     /// <summary>The client goes home once this has been read.</summary>
@@ -17,6 +17,8 @@ public static class EventError
     public const int SlotTaken = 25102;
     public const int FusionRuns = 25103;
     public const int WrongStars = 25104;
+    public const int RecipeUsedUp = 25201;
+    public const int MaterialsLacking = 25202;
 
     /// <summary>From 100,000 on the client goes home once the player has read it.</summary>
     public const int Over = 110905;

@@ -5,8 +5,6 @@ namespace LocalServer.Home;
 /// <summary>A chest that is bought once and opens once a day for a week.</summary>
 public sealed class SubscriptionPack
 {
-    public const int NothingToClaim = 10941;
-
     /// <summary>The chest's item id, by which the client draws it too.</summary>
     private const int Chest = 1004;
 
@@ -57,7 +55,7 @@ public sealed class SubscriptionPack
 
     public Goods Claim(Player player, int chest)
     {
-        Refusal.Unless(chest == Chest && IsActive && NextClaim <= player.Now, NothingToClaim);
+        Refusal.Unless(chest == Chest && IsActive && NextClaim <= player.Now, HomeError.ChestClosed);
         var reward = Next;
         player.Give(reward);
         ClaimsLeft--;

@@ -6,15 +6,12 @@ namespace LocalServer.Players;
 
 public static class NameActions
 {
-    public const int Unfit = 13011;
-    public const int Taken = 13012;
-
     private const int NewSignature = 5;
     private const int Shortest = 3;
     private const int Longest = 16;
 
     [AddsTexts]
-    public static void AddTexts(TextBook texts) => texts.Fill($"error.{Unfit}", Shortest, Longest);
+    public static void AddTexts(TextBook texts) => texts.Fill($"error.{PlayerError.NameUnfit}", Shortest, Longest);
 
     [Action("UserService.changeName")]
     public static void Rename(Request request, JsonObject reply)
@@ -22,10 +19,10 @@ public static class NameActions
         string name = request.Text("name").Trim();
         bool isFit = name.Length is >= Shortest and <= Longest
             && name.All(letter => char.IsLetterOrDigit(letter) || letter is ' ' or '_' or '-') && !name.Contains("  ") && Alphabet.IsOne(name);
-        Refusal.Unless(isFit, Unfit);
+        Refusal.Unless(isFit, PlayerError.NameUnfit);
 
         var profile = request.Player.Section<Profile>();
-        Refusal.Unless(name != profile.Name && IsFree(request.Player, name), Taken);
+        Refusal.Unless(name != profile.Name && IsFree(request.Player, name), PlayerError.NameTaken);
         ItemShop.SpendOrBuy(request.Player, NewSignature);
         profile.Name = name;
     }

@@ -7,8 +7,6 @@ namespace LocalServer.Players;
 /// <summary>The points of new levels that the player has put into stamina and mana. Each raises the limit by one.</summary>
 public sealed class SpentPoints
 {
-    public const int NothingSpent = 13013;
-
     private const int GlassOfSecondThoughts = 17;
 
     public int Stamina { get; set; }
@@ -37,7 +35,7 @@ public sealed class SpentPoints
         var player = request.Player;
         var spent = player.Section<SpentPoints>();
         player.Require(Feature.PointReset);
-        Refusal.Unless(spent.Stamina + spent.Mana > 0, NothingSpent);
+        Refusal.Unless(spent.Stamina + spent.Mana > 0, PlayerError.NoPointsSpent);
         ItemShop.SpendOrBuy(player, GlassOfSecondThoughts);
 
         player.Section<Progress>().FreePoints += spent.Stamina + spent.Mana;

@@ -106,7 +106,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
         int mooncaps = ann.Now.Section<Backpack>()[10181];
         for (int i = 0; i < 3; i++)
             Assert.Equal(0, await ann.Client.Code(Compose, ("magicCabinId", 1)));
-        Assert.Equal(MagicHut.RecipeUsedUp, await ann.Client.Code(Compose, ("magicCabinId", 1)));
+        Assert.Equal(EventError.RecipeUsedUp, await ann.Client.Code(Compose, ("magicCabinId", 1)));
         Assert.Equal(mooncaps - 12, ann.Now.Section<Backpack>()[10181]);
 
         ann.Change(player =>
@@ -115,7 +115,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
             player.Give(Goods.Card(1), Goods.Card(2));
             player.Section<CardCollection>().Cards.ForEach(card => card.Level += card.Id == 2 ? 1 : 0);
         });
-        Assert.Equal(MagicHut.MaterialsLacking, await ann.Client.Code(Compose, ("magicCabinId", 4)));
+        Assert.Equal(EventError.MaterialsLacking, await ann.Client.Code(Compose, ("magicCabinId", 4)));
         ann.Change(player =>
         {
             player.Give(Goods.Card(2, 4));
@@ -124,7 +124,7 @@ public sealed class ForestHutAndZodiacTests : IAsyncDisposable
             player.Section<PartyBook>().Profiles = [new() { Deck = [Party.NoCard, copies[0].Gid] }];
             Parties.Keep(player, RunMode.Graded.Key, Party.Of([copies[1]]));
         });
-        Assert.Equal(MagicHut.MaterialsLacking, await ann.Client.Code(Compose, ("magicCabinId", 4)));
+        Assert.Equal(EventError.MaterialsLacking, await ann.Client.Code(Compose, ("magicCabinId", 4)));
         ann.Change(player => player.Give(Goods.Card(2)));
         int cards = ann.Now.Section<CardCollection>().Cards.Count;
         Assert.Equal(0, await ann.Client.Code(Compose, ("magicCabinId", 4)));

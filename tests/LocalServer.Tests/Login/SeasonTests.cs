@@ -2,6 +2,7 @@ using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.Events.Donations;
+using LocalServer.Login;
 using LocalServer.Pace;
 using LocalServer.Requests;
 using LocalServer.Social.Post;
@@ -25,7 +26,7 @@ public class SeasonTests
         server.Game.Players.Change(uid, p => p.Section<Achievements>().Claimed.Add(11));
         Assert.False((bool)(await client.Post("MigrationService.apply", ("target", 9), ("saveList", "[6,99]")))["success"]!);
         Assert.True((bool)(await client.Post("MigrationService.apply", ("target", 9), ("saveList", "[6]")))["success"]!);
-        Assert.Equal(10944, await client.Code("MigrationService.apply", ("target", 2)));
+        Assert.Equal(MoveError.Applied, await client.Code("MigrationService.apply", ("target", 2)));
         Assert.Equal(1, (int)(await client.SignIn())["world"]!);
 
         server.Game.Players.Change(uid, p => Mail.Send(p, "auction_refund", Goods.Gems(20)));
@@ -190,7 +191,7 @@ public class SeasonTests
         await PlayIn("9");
         await PlayIn("1");
         Assert.Equal([(1, 10, 0)], await Offers());
-        Assert.Equal(10140, await client.Code("MigrationService.apply", ("target", 3)));
+        Assert.Equal(MoveError.NoOffer, await client.Code("MigrationService.apply", ("target", 3)));
         Assert.True((bool)(await client.Post("MigrationService.apply", ("target", 10)))["success"]!);
         Assert.Equal([(1, 10, 1)], await Offers());
 

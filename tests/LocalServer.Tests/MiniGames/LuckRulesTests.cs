@@ -1,5 +1,6 @@
 using LocalServer.Deeds;
 using LocalServer.Events;
+using LocalServer.MiniGames;
 using LocalServer.MiniGames.Harvest;
 using LocalServer.MiniGames.ScratchCards;
 using LocalServer.MiniGames.Slots;
@@ -23,7 +24,7 @@ public sealed class LuckRulesTests
     {
         await using var server = new TestServer();
         var (client, uid) = await Enter(server, "slotMachine");
-        Assert.Equal(10855, await client.Code("SlotMachineService.getLottery", ("cost", 600)));
+        Assert.Equal(MiniGameError.NotEnoughChips, await client.Code("SlotMachineService.getLottery", ("cost", 600)));
 
         await client.Post("SlotMachineService.buyitem", ("type", "chips"), ("itemId", 10129), ("cost", 2000));
         var draw = await client.Post("SlotMachineService.getLottery", ("cost", 600));
@@ -34,12 +35,12 @@ public sealed class LuckRulesTests
         // Gold buys chips, but gems take chips that were won, and aren't among the prizes before.
         server.Game.Players.Change(uid, player => player.Section<SlotPlay>().ChipsWon = 0);
         Assert.False(await SellsGems());
-        Assert.Equal(10859, await client.Code("SlotMachineService.buyitem", ("type", "gems"), ("itemId", 10158), ("cost", 1)));
+        Assert.Equal(MiniGameError.NotEnoughWon, await client.Code("SlotMachineService.buyitem", ("type", "gems"), ("itemId", 10158), ("cost", 1)));
         server.Game.Players.Change(uid, player => player.Section<SlotPlay>().ChipsWon = 5_000);
         Assert.True(await SellsGems());
         int gems = Amount(server, uid, PlayerValue.RealmGems);
         await client.Post("SlotMachineService.buyitem", ("type", "gems"), ("itemId", 10158), ("cost", 30));
-        Assert.Equal(10858, await client.Code("SlotMachineService.buyitem", ("type", "gems"), ("itemId", 10158), ("cost", 1)));
+        Assert.Equal(MiniGameError.AllowanceUsed, await client.Code("SlotMachineService.buyitem", ("type", "gems"), ("itemId", 10158), ("cost", 1)));
         Assert.Equal(gems + 30, Amount(server, uid, PlayerValue.RealmGems));
 
         server.Clock.Advance(
@@ -83,7 +84,7 @@ public sealed class LuckRulesTests
         var (client, uid) = await Enter(server, "scratch");
         int seconds = (int)(await client.Post("ScratchCardsService.getInfo"))["endCountDown"]!;
         await client.Post("ScratchCardsService.scratch", ("target", 5));
-        Assert.Equal(ScratchActions.AlreadyScratched, await client.Code("ScratchCardsService.scratch", ("target", 5)));
+        Assert.Equal(MiniGameError.AlreadyScratched, await client.Code("ScratchCardsService.scratch", ("target", 5)));
         Assert.Equal(ErrorCode.NothingToClaim, await client.Code("ScratchCardsService.claim"));
         var uncovered = (await client.Post("ScratchCardsService.scratchAll"))["mapInfo"]!.AsArray();
         Assert.Equal(6, uncovered.Count(cell => (int)cell! == 1));

@@ -51,9 +51,9 @@ public class DailyTests
         for (int day = 0; day < 10; day++)
         {
             await player.Client.Post("DailyService.getinfo");
-            Assert.Equal(DailyQuestLog.NotSwappable, await player.Client.Code("DailyService.refresh", ("index", 1)));
+            Assert.Equal(PlayerError.NotSwappable, await player.Client.Code("DailyService.refresh", ("index", 1)));
             Assert.Equal(ErrorCode.Malformed, await player.Client.Code("DailyService.refresh", ("index", 6)));
-            foreach (int code in new[] { 0, 0, 0, DailyQuestLog.NoSwapsLeft })
+            foreach (int code in new[] { 0, 0, 0, PlayerError.NoSwapsLeft })
                 Assert.Equal(code, await player.Client.Code("DailyService.refresh", ("index", 3)));
 
             var quests = player.Now.Section<DailyQuestLog>().Quests;

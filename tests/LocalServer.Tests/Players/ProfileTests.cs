@@ -17,7 +17,8 @@ public class ProfileTests
 
         foreach ((string name, int code) in new[]
         {
-            ("sir soup", NameActions.Taken), ("S1r S0up", NameActions.Taken), ("ab", NameActions.Unfit), ("[FF0000]Red", NameActions.Unfit),
+            ("sir soup", PlayerError.NameTaken), ("S1r S0up", PlayerError.NameTaken),
+            ("ab", PlayerError.NameUnfit), ("[FF0000]Red", PlayerError.NameUnfit),
         })
             Assert.Equal(code, await second.Client.Code("UserService.changeName", ("name", name)));
         Assert.Equal(gems, second.Now.Section<Purse>()[PlayerValue.Gems]);
@@ -38,7 +39,7 @@ public class ProfileTests
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
 
-        Assert.Equal(isFit ? 0 : NameActions.Unfit, await player.Client.Code("UserService.changeName", ("name", name)));
+        Assert.Equal(isFit ? 0 : PlayerError.NameUnfit, await player.Client.Code("UserService.changeName", ("name", name)));
     }
 
     [Fact]

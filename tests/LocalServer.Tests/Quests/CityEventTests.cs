@@ -10,7 +10,6 @@ namespace LocalServer.Tests.Quests;
 public sealed class CityEventTests : VentureTest
 {
     private const int Tea = 2;
-    private const int Gone = 100002;
 
     [Theory]
     [InlineData(0, 50)]
@@ -64,7 +63,7 @@ public sealed class CityEventTests : VentureTest
         Assert.Equal(ErrorCode.NotThere, await Player.Client.Code("CityEventService.move", ("id", id + "_9")));
 
         Server.Game.Skip(4 * Calendar.Day);
-        Assert.Equal(Gone, (int)(await Ask("CityEventService.move", ("id", id + "_1")))["logicCode"]!);
+        Assert.Equal(CityEvent.Gone, (int)(await Ask("CityEventService.move", ("id", id + "_1")))["logicCode"]!);
     }
 
     [Fact]
@@ -117,7 +116,7 @@ public sealed class CityEventTests : VentureTest
         Server.Game.Skip(Calendar.Day);
 
         var haul = (await Ask("CityEventService.enterSweepingInfo", id))["rewards"]!;
-        Assert.Equal(Gone, (int)(await Ask("CityEventService.getSweepingRewards", id))["logicCode"]!);
+        Assert.Equal(CityEvent.Gone, (int)(await Ask("CityEventService.getSweepingRewards", id))["logicCode"]!);
         Assert.Equal(ErrorCode.NothingToClaim, await Player.Client.Code("CityEventService.getSweepingRewards", id));
 
         Assert.Equal(cards + (int)haul["bosscard"]! + (int)haul["normalcard"]!, Player.Now.Section<CardCollection>().Cards.Count);

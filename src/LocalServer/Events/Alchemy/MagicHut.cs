@@ -8,7 +8,6 @@ namespace LocalServer.Events.Alchemy;
 public sealed class MagicHut() : ExpiringSection(Event)
 {
     public const string Event = "alchemy";
-    public const int RecipeUsedUp = 25201, MaterialsLacking = 25202;
 
     private const int HomeIcon = 4;
 
@@ -24,7 +23,7 @@ public sealed class MagicHut() : ExpiringSection(Event)
         var hut = Visit(player);
         var recipe = HutRecipe.All.FirstOrDefault(recipe => recipe.Id == id) ?? throw new Refusal(ErrorCode.NotThere);
         var today = player.Section<HutDay>().Uses;
-        Refusal.Unless(LeftToday(player, recipe) > 0 && hut.LeftInAll(recipe) > 0, RecipeUsedUp);
+        Refusal.Unless(LeftToday(player, recipe) > 0 && hut.LeftInAll(recipe) > 0, EventError.RecipeUsedUp);
 
         foreach (var material in recipe.Materials)
             Consume(player, material);
@@ -56,7 +55,7 @@ public sealed class MagicHut() : ExpiringSection(Event)
         }
 
         int[] gids = [.. SpareCards(player, material).Take(material.Count).Select(card => card.Gid)];
-        Refusal.Unless(gids.Length == material.Count, MaterialsLacking);
+        Refusal.Unless(gids.Length == material.Count, EventError.MaterialsLacking);
         player.Spend(gids);
     }
 

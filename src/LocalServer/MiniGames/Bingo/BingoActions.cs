@@ -9,8 +9,6 @@ namespace LocalServer.MiniGames.Bingo;
 public static class BingoActions
 {
     private const int IconType = 7;
-    private const int CellDone = 10938;
-    private const int WrongCard = 10935;
 
     private enum CellStatus { Closed, Open, Done }
 
@@ -49,8 +47,8 @@ public static class BingoActions
         Calendar.Running(BingoBoard.Line, player.Now);
         var board = Open(player);
         int cell = request.Int("pos", most: board.Cells.Count - 1);
-        Refusal.Unless(!board.Captured.Contains(cell), CellDone);
-        Refusal.Unless(player.Spend([request.Int("gid")])[0].Id == board.Cells[cell], WrongCard);
+        Refusal.Unless(!board.Captured.Contains(cell), MiniGameError.CellCaptured);
+        Refusal.Unless(player.Spend([request.Int("gid")])[0].Id == board.Cells[cell], MiniGameError.WrongCard);
 
         bool hasWon = board.Capture(cell);
         player.Did(Deed.GamePlayed, subject: IconType);

@@ -8,7 +8,6 @@ namespace LocalServer.MiniGames.ScratchCards;
 public static class ScratchActions
 {
     public const int Ticket = 10191;
-    public const int AlreadyScratched = 26202;
 
     public const string Key = "scratch";
 
@@ -25,7 +24,7 @@ public static class ScratchActions
     {
         int cell = request.Int("target", least: 0, most: ScratchSeries.Cells - 1);
         var series = Running(request);
-        Refusal.Unless(!series.Scratched.Contains(cell), AlreadyScratched);
+        Refusal.Unless(!series.Scratched.Contains(cell), MiniGameError.AlreadyScratched);
         reply["drop"] = Uncover(request.Player, series, [cell]);
     }
 
@@ -34,7 +33,7 @@ public static class ScratchActions
     public static void ScratchAll(Request request, JsonObject reply)
     {
         var series = Running(request);
-        Refusal.Unless(!series.IsDone, AlreadyScratched);
+        Refusal.Unless(!series.IsDone, MiniGameError.AlreadyScratched);
         int most = Math.Max(request.Player.Section<Backpack>()[Ticket], 1);
         reply["drop"] = Uncover(request.Player, series, [.. Enumerable.Range(0, ScratchSeries.Cells).Except(series.Scratched).Take(most)]);
         reply["mapInfo"] = MapOf(series);
@@ -56,7 +55,7 @@ public static class ScratchActions
     public static void Exchange(Request request, JsonObject reply)
     {
         var series = Running(request);
-        Refusal.Unless(!series.IsDone, AlreadyScratched);
+        Refusal.Unless(!series.IsDone, MiniGameError.AlreadyScratched);
         series.Deal(request.Player.Random);
         Describe(request.Player, series, reply);
     }

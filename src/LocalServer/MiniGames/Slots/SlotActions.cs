@@ -17,9 +17,6 @@ public static class SlotActions
     private const int ChipsADay = 2_000;
     private const int GemsADay = 30;
     private const int ResultsKept = 10;
-    private const int NotEnoughChips = 10855;
-    private const int AllowanceUsed = 10858;
-    private const int NotEnoughWon = 10859;
 
     /// <summary>Gems are among the prizes once the machine has paid out enough for one.</summary>
     public static bool SellsGemsTo(Player player) => GemAllowance(player) > 0;
@@ -85,7 +82,7 @@ public static class SlotActions
             return;
         var day = player.Section<SlotDay>();
         day.ChipsBought += done.Count;
-        Refusal.Unless(day.ChipsBought <= ChipsADay, AllowanceUsed);
+        Refusal.Unless(day.ChipsBought <= ChipsADay, MiniGameError.AllowanceUsed);
     }
 
     [AddsTo(SharedRecord.Home)]
@@ -110,10 +107,10 @@ public static class SlotActions
         var play = player.Section<SlotPlay>();
         var day = player.Section<SlotDay>();
         day.GemsBought += count;
-        Refusal.Unless(day.GemsBought <= GemsADay, AllowanceUsed);
+        Refusal.Unless(day.GemsBought <= GemsADay, MiniGameError.AllowanceUsed);
         var price = PriceOfGems(player, count);
         PayChips(player, price);
-        Refusal.Unless(play.ChipsWon >= price.Count, NotEnoughWon);
+        Refusal.Unless(play.ChipsWon >= price.Count, MiniGameError.NotEnoughWon);
         play.ChipsWon -= price.Count;
         player.Give(Goods.Of(PlayerValue.RealmGems, count));
     }
@@ -126,7 +123,7 @@ public static class SlotActions
 
     private static void PayChips(Player player, Goods chips)
     {
-        Refusal.Unless(player.Has(chips), NotEnoughChips);
+        Refusal.Unless(player.Has(chips), MiniGameError.NotEnoughChips);
         player.Pay(chips);
     }
 

@@ -6,9 +6,6 @@ namespace LocalServer.Players.Daily;
 /// <summary>The quests that a player was dealt today. All deeds of the day count, also those from before the deal.</summary>
 public sealed class DailyQuestLog : ExpiringSection
 {
-    public const int NoSwapsLeft = 13020;
-    public const int NotSwappable = 13021;
-
     private const int QuestsADay = 5;
     private const int PlainSwaps = 3;
 
@@ -50,8 +47,8 @@ public sealed class DailyQuestLog : ExpiringSection
     public static void Swap(Request request, JsonObject reply)
     {
         var (log, place, quest) = Chosen(request);
-        Refusal.Unless(quest != DailyQuest.Standing, NotSwappable);
-        Refusal.Unless(log.Swaps < SwapsADay(request.Player), NoSwapsLeft);
+        Refusal.Unless(quest != DailyQuest.Standing, PlayerError.NotSwappable);
+        Refusal.Unless(log.Swaps < SwapsADay(request.Player), PlayerError.NoSwapsLeft);
         log.Swaps++;
         log.Quests[place] = DailyQuest.Draw(request.Player, log.Quests.ConvertAll(DailyQuest.Of), request.Player.Random).Id;
         log.Answer(request.Player, place, reply);

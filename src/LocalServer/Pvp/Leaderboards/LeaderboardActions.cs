@@ -7,8 +7,6 @@ public static class LeaderboardActions
     /// <summary>The guild war asks for the deck ranks by the number of their category.</summary>
     private const int DeckRankCategory = 4;
 
-    private const int RankingIsOver = 10328;
-
     private static readonly (LeaderboardAttribute Mark, Func<Turn, Leaderboard> Run)[] Tabs =
         [.. Marked.Methods<LeaderboardAttribute, Func<Turn, Leaderboard>>().OrderBy(tab => tab.Mark.Type)];
 
@@ -41,7 +39,7 @@ public static class LeaderboardActions
     {
         player.Require(Feature.Leaderboards);
         var (tab, make) = Array.Find(Tabs, tab => tab.Mark.Type == type);
-        Refusal.Unless(tab != null, RankingIsOver);
+        Refusal.Unless(tab != null, LeaderboardError.RankingOver);
 
         var board = make(player.Turn);
         var faces = Faces.All(player.Turn).ToDictionary(face => face.Uid);

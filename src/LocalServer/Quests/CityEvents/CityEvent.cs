@@ -13,7 +13,7 @@ public sealed class CityEvent
     public const int ScoreItem = 10303;
 
     /// <summary>The client's second result code for an event that has left the map.</summary>
-    private const int Gone = 100002;
+    public const int Gone = 100002;
 
     private readonly Player player;
     private readonly Period period;

@@ -8,9 +8,6 @@ namespace LocalServer.Shop.Offers;
 public sealed class Adverts : ExpiringSection
 {
     public const int PerDay = 5;
-    public const int NoneLeft = 10991;
-    public const int NoWeekCard = 10992;
-    public const int AlreadyCollected = 10993;
 
     private const int IconType = 20;
 
@@ -43,7 +40,7 @@ public sealed class Adverts : ExpiringSection
     {
         var player = request.Player;
         var adverts = player.Section<Adverts>();
-        Refusal.Unless(IsOffered(player) && adverts.Watched < PerDay && player.Section<WeekCard>().DaysLeft(player) == 0, NoneLeft);
+        Refusal.Unless(IsOffered(player) && adverts.Watched < PerDay && player.Section<WeekCard>().DaysLeft(player) == 0, ShopError.AdvertsWatched);
         adverts.Watched++;
         player.Give(Reward);
         player.Did(Deed.AdvertWatched);
@@ -55,8 +52,8 @@ public sealed class Adverts : ExpiringSection
     {
         var player = request.Player;
         var card = player.Section<WeekCard>();
-        Refusal.Unless(request.Int("packId") == GemPackage.Of(PackageKind.Week).Id && card.DaysLeft(player) > 0, NoWeekCard);
-        card.TakeGift(player, AlreadyCollected);
+        Refusal.Unless(request.Int("packId") == GemPackage.Of(PackageKind.Week).Id && card.DaysLeft(player) > 0, ShopError.WeekCardMissing);
+        card.TakeGift(player, ShopError.RewardCollected);
         player.Give(RewardOfDay);
         player.Did(Deed.AdvertWatched, PerDay);
         request.Hint("ads_weekCard_collected");

@@ -12,8 +12,6 @@ public static class HuntActions
     /// <summary>Of a party, so that nobody takes a hunter's chest for a pinprick.</summary>
     private const int LeastCost = 10;
 
-    /// <summary>The client's own text for a party below it.</summary>
-    private const int PartyTooCheap = 10889;
     private const int SecondsBetweenFinds = Calendar.Hour;
 
     private static readonly string[] Boards = [Hunt.ChestBoard, Hunt.BlowBoard, Hunt.GuildBoard];
@@ -136,7 +134,7 @@ public static class HuntActions
         var hunt = Named(request);
         var boss = Boss.Awaiting(player, hunt.Id);
         var party = Parties.Chosen(request);
-        Refusal.Unless(party.Cost >= LeastCost, PartyTooCheap, LeastCost);
+        Refusal.Unless(party.Cost >= LeastCost, HuntError.PartyTooCheap, LeastCost);
         int mana = Boss.ManaFor(party);
         var vigour = player.Section<Vigour>();
         if (vigour.Mana.At(request.Now, Vigour.SecondsPerMana) >= mana)

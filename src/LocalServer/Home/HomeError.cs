@@ -1,0 +1,6 @@
+namespace LocalServer.Home;
+
+public static class HomeError
+{
+    public const int ChestClosed = 10941;
+}
