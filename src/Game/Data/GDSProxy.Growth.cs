@@ -58,7 +58,7 @@ public partial class GDSProxy
     public float CalculateCardExp(DeckItemVO feeder) => GetVipEnhanceBonuses() + FeederBaseExp(feeder);
 
     public int GetVipEnhanceBonuses() =>
-        GetAdditionalEnhanceEXPByVIP((ProxyManager.GetProxy<PlayerInfoProxy>()?.GetVipLevel() ?? 0) - 1);
+        GetAdditionalEnhanceEXPByVIP((PlayerInfoProxy.Instance?.GetVipLevel() ?? 0) - 1);
 
     public int GetAdditionalEnhanceEXPByVIP(int index) => VipEntry(tree?.VIPCardEnhanceBonus, index);
 

@@ -5,5 +5,5 @@ public abstract class GuildModuleMediator(string name, object view) : GameModule
 {
     private GuildProxy? _guildProxy;
 
-    public GuildProxy? guildProxy => _guildProxy ??= ProxyManager.GetProxy<GuildProxy>();
+    public GuildProxy? guildProxy => _guildProxy ??= GuildProxy.Instance;
 }

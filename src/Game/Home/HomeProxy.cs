@@ -99,7 +99,7 @@ public partial class HomeProxy() : Proxy(NAME)
         IsLoading = false;
         loadInfoVO = reply;
         beginnerVO = reply.beginOffer;
-        if (ProxyManager.GetProxy<PlayerInfoProxy>() is { } player)
+        if (PlayerInfoProxy.Instance is { } player)
         {
             player.UpdateQuestModeLockedFlag(reply.QuestModeLockedFlag == 1 ? AllModes : ModesOfAll);
             player.SetCurRegion(reply.cur_region);

@@ -10,7 +10,7 @@ public sealed class UserInfoUpdateCommand : SimpleCommand
             return;
         ProxyManager.GetProxy<FTEProxy>()?.UpdateActive(player.fte, player.fteEx);
         FTEProxy.AgreeOnClan(player);
-        if (ProxyManager.GetProxy<PlayerInfoProxy>() is { } proxy)
+        if (PlayerInfoProxy.Instance is { } proxy)
             proxy.data = player;
         if (player.levelup != null)
             SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.Reach_Level);

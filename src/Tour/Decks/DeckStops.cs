@@ -138,7 +138,7 @@ public sealed class DeckStops
     [Stop("deck.tray")]
     private static void Tray(Visit visit) => visit.Show("Gallery/CardTray").Wait(1).Tap<UICardPageItem>();
 
-    private static TournamentProxy Leagues => ProxyManager.GetProxy<TournamentProxy>()!;
+    private static TournamentProxy Leagues => TournamentProxy.Instance!;
 
     private static Visit Forget(Visit visit, int stage) => visit.Given(player => player.Section<Profile>().Tutorial &= ~(1 << stage));
 

@@ -107,7 +107,7 @@ public sealed class TowerStops
                 climb.Stars[below.Id] = 3;
         });
         Open(visit);
-        ProxyManager.GetProxy<BossTowerMapProxy>()?.Enter(floor);
+        BossTowerMapProxy.Instance?.Enter(floor);
         return visit.See<BossTowerMapView>().Wait(1);
     }
 

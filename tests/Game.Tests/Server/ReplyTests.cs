@@ -27,7 +27,7 @@ public sealed class ReplyTests : RequestTest
             [ApplicationFacade.USER_INFO_UPDATE, ApplicationFacade.GAME_TRACK, ApplicationFacade.SERVER_MSG_TO_CLIENT,
                 ApplicationFacade.ITEM_LIST_UPDATED, ApplicationFacade.SERVER_RESPONSE_OK],
             Heard.Select(notification => notification.Name));
-        Assert.Equal(5, ProxyManager.GetProxy<ItemProxy>()!.FindItem(3)!.itemCount);
+        Assert.Equal(5, CommonProxyProvider.ItemProxy!.FindItem(3)!.itemCount);
     }
 
     [Theory]

@@ -11,7 +11,7 @@ public abstract class GameModuleMediator(string name, object? viewComponent = nu
     private ModuleStackProxy? _moduleStackProxy;
     private PaymentProxy? _paymentProxy;
 
-    public PlayerInfoProxy? inforProxy => _inforProxy ??= ProxyManager.GetProxy<PlayerInfoProxy>();
+    public PlayerInfoProxy? inforProxy => _inforProxy ??= PlayerInfoProxy.Instance;
 
     public ApplicationProxy? appProxy => _appProxy ??= ProxyManager.GetProxy<ApplicationProxy>();
 

@@ -37,7 +37,7 @@ public static class SoundHelper
     /// <summary>The music of the player's clan at home.</summary>
     public static void PlayDefaultBG()
     {
-        var player = ProxyManager.GetProxy<PlayerInfoProxy>()?.Data as PlayerInfo;
+        var player = PlayerInfoProxy.Instance?.Data as PlayerInfo;
         PlayBG(player?.clan == ClanType.VALMOOR ? SoundName.BG_CHROME_VALMOOR : SoundName.BG_CHROME_ZIDAR, loop: false);
     }
 

@@ -81,7 +81,7 @@ public class PvEResultMediator(PvEResult view) : ModuleMediator(nameof(PvEResult
             return;
         }
 
-        if (ProxyManager.GetProxy<PlayerInfoProxy>()?.LevelUpEventProcess() == true)
+        if (PlayerInfoProxy.Instance?.LevelUpEventProcess() == true)
             return;
 
         if (!TutorialState.IsOver(Lesson.BattleResult) && data.rewards?.drop?.itemList?.GetValueOrDefault(TicketItem) > 0)

@@ -21,7 +21,7 @@ public partial class VersusAnimMediator
         if (data_.DontUseBp || mana.Points >= data_.ManaFor(PartyCost))
             Leave();
         else if (mana.Most < PartyCost)
-            ProxyManager.GetProxy<DeckProxy>()?.HandleXbpExceed();
+            CommonProxyProvider.DeckProxy?.HandleXbpExceed();
         else
             ABP.OfferFlask(data_.ManaFor(PartyCost), PlayerSettingsProxy.crtQuestMode, view.UsesPotionsAtOnce, OnPotionAnswer);
 

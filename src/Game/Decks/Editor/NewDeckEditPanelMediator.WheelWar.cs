@@ -3,7 +3,7 @@ namespace Game.Decks.Editor;
 // The wheel war has six parties, of which the workspace holds one at a time.
 public partial class NewDeckEditPanelMediator
 {
-    private static TournamentProxy Leagues => ProxyManager.GetProxy<TournamentProxy>()!;
+    private static TournamentProxy Leagues => TournamentProxy.Instance!;
 
     [Hears(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SWITCH)]
     private void SwitchSide()

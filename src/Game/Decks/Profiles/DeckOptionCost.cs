@@ -10,7 +10,7 @@ public class DeckOptionCost
 
     public bool IsGems => costType == "gems";
 
-    public bool IsAffordable => ProxyManager.GetProxy<PlayerInfoProxy>()?.GetResourceByName(costType) >= costNum;
+    public bool IsAffordable => PlayerInfoProxy.Instance?.GetResourceByName(costType) >= costNum;
 
     /// <summary>Shows the price in green, or in red when the player lacks it.</summary>
     public void Show(Sprite currency, Label amount)

@@ -11,7 +11,7 @@ public class DeckTopWheelWarInfo : DeckTopBaseInfo
 
     public override void SetContent()
     {
-        if (ProxyManager.GetProxy<TournamentProxy>()?.curWheelWarEdit is not { } edit)
+        if (TournamentProxy.Instance?.curWheelWarEdit is not { } edit)
             return;
         labelType.Text = DataStr.getString(edit.isAttack ? "ga.wheelwar.attackgroup" : "ga.wheelwar.defendgroup");
         for (int group = 0; group < buttons.Length; group++)

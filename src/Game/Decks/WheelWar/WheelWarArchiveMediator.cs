@@ -11,7 +11,7 @@ public class WheelWarArchiveMediator : GameModuleMediator
     {
         this.view = view;
         view.Turned += UpdateEditor;
-        view.SaveClicked += () => ProxyManager.GetProxy<TournamentProxy>()?.EditWheelWarArchive(view.current);
+        view.SaveClicked += () => TournamentProxy.Instance?.EditWheelWarArchive(view.current);
         view.Closed += () =>
         {
             Pop();

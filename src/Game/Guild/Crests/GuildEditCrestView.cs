@@ -30,7 +30,7 @@ public class GuildEditCrestView : Component
 
     private GuildInfo? guild;
 
-    public static bool HasCrestItem => ProxyManager.GetProxy<ItemProxy>()?.GetItemCount(UseItemConfirmationVO.crestItemID) >= 1;
+    public static bool HasCrestItem => CommonProxyProvider.ItemProxy?.GetItemCount(UseItemConfirmationVO.crestItemID) >= 1;
 
     private bool OffersPremium => premiumCrest.IsChecked;
 

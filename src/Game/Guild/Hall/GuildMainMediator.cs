@@ -190,7 +190,7 @@ public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, v
     private void ShowBattleground() => view.mainPageView.ShowBattleground();
 
     [Hears(ApplicationFacade.FTE_GVGBATTLE_ENTERBATTLEGROUND)]
-    private void EnterBattleground() => ProxyManager.GetProxy<GvGProxy>()?.GetBattleGroundData(1);
+    private void EnterBattleground() => GvGProxy.Instance?.GetBattleGroundData(1);
 
     /// <summary>The player has chosen another class, which the hall shows when they come back.</summary>
     [Hears(ApplicationFacade.CLASS_INFO_OK)]

@@ -61,10 +61,10 @@ public class GuildMainPageView : BaseMainPageView
         switch (war.period)
         {
             case GvGPeriod.Battle:
-                ProxyManager.GetProxy<NewGvGProxy>()?.RequestOppBuildingInfo();
+                NewGvGProxy.Instance?.RequestOppBuildingInfo();
                 break;
             case GvGPeriod.Prepare:
-                ProxyManager.GetProxy<NewGvGProxy>()?.RequestOwnBuildingInfo();
+                NewGvGProxy.Instance?.RequestOwnBuildingInfo();
                 break;
             case GvGPeriod.Enroll:
                 SideBarClickCommand.Open(ApplicationFacade.MODULE_NEW_GUILD_BATTLE_ENTRY, new object?[] { war.timeID, war.battleTimeZone });

@@ -32,6 +32,6 @@ public class GuildMainPages : BaseMainPageView
     private void OnButtonShopClick()
     {
         ShopView.openIdx = ShopIndex.Guild;
-        ProxyManager.GetProxy<ItemProxy>()?.GetShopList();
+        CommonProxyProvider.ItemProxy?.GetShopList();
     }
 }

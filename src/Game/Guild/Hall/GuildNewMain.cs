@@ -43,7 +43,7 @@ public class GuildNewMain : BaseMainPageView
     private int curTabIndex;
     private bool isLastWin;
 
-    private static GvGProxy? War => ProxyManager.GetProxy<GvGProxy>();
+    private static GvGProxy? War => GvGProxy.Instance;
 
     /// <summary>A text with the hours and minutes that are left until a second of the server's clock.</summary>
     public static string TimeUntil(string key, long time)

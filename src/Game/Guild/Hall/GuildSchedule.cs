@@ -56,6 +56,6 @@ public class GuildSchedule : BaseMainPageView
     private void OnConfirmClick()
     {
         if (guildVO?.timeInfo is { } times && selectedId != times.selectedTimeId)
-            ProxyManager.GetProxy<GvGProxy>()?.SelectTime(Utils.IntToString(selectedId));
+            GvGProxy.Instance?.SelectTime(Utils.IntToString(selectedId));
     }
 }

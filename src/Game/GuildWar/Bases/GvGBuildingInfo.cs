@@ -141,7 +141,7 @@ public class GvGBuildingInfo : DropDownItem
             GvGProxy.Instance?.EnterGvGBase();
     }
 
-    private static void OnClickPlayer(int uid) => PlayerInfoProxy.Instance?.GetOtherPlayerInfo(Utils.IntToString(uid), -1);
+    private static void OnClickPlayer(int uid) => PlayerInfoProxy.Instance?.GetOtherPlayerInfo(Utils.IntToString(uid));
 
     private void OnClickUseHealthPack() => HealthPacks.Offer(canDrink: true);
 

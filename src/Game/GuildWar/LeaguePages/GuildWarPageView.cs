@@ -45,11 +45,11 @@ public class GuildWarPageView : Component
         SelectTimeView = null;
     }
 
-    private void OnBaseEntranceClick() => ProxyManager.GetProxy<GvGProxy>()?.EnterGvGBase();
+    private void OnBaseEntranceClick() => GvGProxy.Instance?.EnterGvGBase();
 
     private void OnBattleGroundEntranceClick()
     {
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattleground_enter");
-        ProxyManager.GetProxy<GvGProxy>()?.GetBattleGroundData(1);
+        GvGProxy.Instance?.GetBattleGroundData(1);
     }
 }

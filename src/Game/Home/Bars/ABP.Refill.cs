@@ -141,7 +141,7 @@ public partial class ABP
         : QuestMode.EQM_Normal;
 
     private static bool IsOpen(QuestMode mode) =>
-        ProxyManager.GetProxy<PlayerInfoProxy>()?.IsQuestModeLocked(mode) == false;
+        PlayerInfoProxy.Instance?.IsQuestModeLocked(mode) == false;
 
     private static int ItemFor(bool isAP, QuestMode mode) => (isAP, mode) switch
     {

@@ -41,11 +41,11 @@ public class FlagView : Component
             return;
         bool isChanged = select != data.id && select >= 1 && select <= FlagCount;
         if (data.type == FlagType.PLAYER && isChanged)
-            ProxyManager.GetProxy<PlayerInfoProxy>()?.SaveFlag(select);
+            PlayerInfoProxy.Instance?.SaveFlag(select);
         else if (data.type == FlagType.PLAYER)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_SAVE_PLAYER_FLAG_OK);
         else if (isChanged)
-            ProxyManager.GetProxy<GuildProxy>()?.SaveFlag(select);
+            GuildProxy.Instance?.SaveFlag(select);
         else
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_SAVE_GUILD_FLAG_OK, select);
     }

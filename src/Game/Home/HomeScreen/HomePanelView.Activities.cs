@@ -88,7 +88,7 @@ public partial class HomePanelView
         return made;
     }
 
-    private static PlayerInfoProxy? PlayerModel => ProxyManager.GetProxy<PlayerInfoProxy>();
+    private static PlayerInfoProxy? PlayerModel => PlayerInfoProxy.Instance;
 
     /// <summary>True when this changed something.</summary>
     private static bool Show(ViewObject icon, bool isShown)

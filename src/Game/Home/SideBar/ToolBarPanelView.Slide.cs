@@ -108,5 +108,5 @@ public partial class ToolBarPanelView
 
     private static bool IsFirstQuest(ToolBarItemVO item) =>
         item is { moduleName: "module_enter_quest", tag: "questModeNormal" }
-        && ProxyManager.GetProxy<PlayerInfoProxy>() is not { cur_region: > 0 };
+        && PlayerInfoProxy.Instance is not { cur_region: > 0 };
 }

@@ -43,7 +43,7 @@ public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equi
     [Hears(ApplicationFacade.MODULE_EQUIPMENT)]
     private void Enter()
     {
-        int unlockLevel = GDSProxy.Instance.gdsVO!.ParseFuncUnlockLv("equip");
+        int unlockLevel = gdsProxy.gdsVO!.ParseFuncUnlockLv("equip");
         if (PlayerInfoProxy.GetPlayerInfo()!.level < unlockLevel)
         {
             ConfirmationExtension.Tell("featurelock.equipment", Utils.IntToString(unlockLevel));

@@ -16,7 +16,7 @@ public class ChestGiftMediator(ChestGiftView view) : GameModuleMediator("ChestGi
     private void Open(GiftBoxResultVO result)
     {
         var box = MainContainer.GetViewByName(ApplicationFacade.MODULE_GIFT_BOX) as GiftBoxView;
-        ProxyManager.GetProxy<ModuleStackProxy>()?.Close(ApplicationFacade.MODULE_GIFT_BOX, bShowNext: false);
+        moduleStackProxy?.Close(ApplicationFacade.MODULE_GIFT_BOX, bShowNext: false);
         Push();
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR);
         view.SetContent(result.gifts is [var first, ..] ? box?.FindGift(first) : null, result.chest ?? []);

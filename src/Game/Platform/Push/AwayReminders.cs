@@ -30,7 +30,7 @@ public sealed class AwayReminders
 
     private void AddPlayer(PlayerSettingsProxy settings)
     {
-        if (ProxyManager.GetProxy<PlayerInfoProxy>() is not { data: { } player } proxy)
+        if (PlayerInfoProxy.Instance is not { data: { } player } proxy)
             return;
         var mode = PlayerSettingsProxy.crtQuestMode;
         Add(settings.PushAPRecovery, UntilFull(RecoveringPoints.StaminaOf(player, mode)), DataStr.getString("push.restore.stamina"));

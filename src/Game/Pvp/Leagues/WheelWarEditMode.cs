@@ -11,7 +11,7 @@ public sealed class WheelWarEditMode : PartyEditMode
     public override IEnumerable<DeckItemVO?> Slots => Leagues.WheelWar.attack.Concat(Leagues.WheelWar.defence)
         .SelectMany(static party => party == Leagues.WheelWar.curParty ? DeckProxy.cardSlots : party.AsEnumerable());
 
-    private static TournamentProxy Leagues => ProxyManager.GetProxy<TournamentProxy>()!;
+    private static TournamentProxy Leagues => TournamentProxy.Instance!;
 
     public override void Save(string? followUp) => Leagues.SaveWheelWarParty();
 

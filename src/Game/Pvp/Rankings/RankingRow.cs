@@ -43,6 +43,6 @@ public class RankingRow : Component
         if (isOwn)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_PLAYER_INFO);
         else
-            ProxyManager.GetProxy<PlayerInfoProxy>()?.GetOtherPlayerInfo(Utils.IntToString(uid), serverId);
+            PlayerInfoProxy.Instance?.GetOtherPlayerInfo(Utils.IntToString(uid), serverId);
     }
 }

@@ -36,7 +36,7 @@ public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("Small
                 ProxyManager.GetProxy<VersusProxy>()?.EnterVersusPlayer(rival.uid, mBigArenaId, mSmallArenaId, rival.serverId, arena.isGlobal);
                 break;
             case (PVPConstants.AC_VIEW_PLAYER, ArenaRankingVO player):
-                inforProxy?.GetOtherPlayerInfo(Utils.IntToString(player.uid), PlayerInfoProxy.OwnRealm);
+                inforProxy?.GetOtherPlayerInfo(Utils.IntToString(player.uid));
                 break;
             case (PVPConstants.AC_REFRESH, false) when inforProxy?.GetResourceByName("gems") < arena.refreshGems:
                 paymentProxy?.Payouts();

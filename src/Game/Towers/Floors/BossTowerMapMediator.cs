@@ -58,19 +58,18 @@ public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(na
     [Hears(ApplicationFacade.NOTIFICATION_BOSS_TOWER_MAP_ENTER_REPLY)]
     private void Enter(BossTowerMapEnterVO reply)
     {
-        var data = GDSProxy.Instance;
-        if (data.GetBossTowerMap(Tower, reply.floorId) is not { row: > 0, column: > 0 } map)
+        if (gdsProxy.GetBossTowerMap(Tower, reply.floorId) is not { row: > 0, column: > 0 } map)
         {
             Log.Error($"BossTowerMap: no map {reply.floorId}");
             return;
         }
 
-        soundName = data.GetBossTowerSoundName(Tower, reply.floorId);
+        soundName = gdsProxy.GetBossTowerSoundName(Tower, reply.floorId);
         if (!isActive)
             Push();
         SoundHelper.PlaySFX(SoundName.BOSS_TOWER_KEY);
         view.ResetStar();
-        view.SetFloor(reply.floorId, data.GetBossTowerOrderId(Tower, reply.floorId));
+        view.SetFloor(reply.floorId, gdsProxy.GetBossTowerOrderId(Tower, reply.floorId));
         view.map.SetContent(map, reply, soundName);
         view.map.UpdateState(reply.indexState);
         view.map.RestoreExplored(Tower, reply.floorId, reply.inProgress);

@@ -25,7 +25,7 @@ public partial class CardEmbedView : SingleCardWorkshopView
     /// <summary>Stones, and gold.</summary>
     public CommonReward[] listEmbedCost = [];
 
-    private static ItemProxy Items => ProxyManager.GetProxy<ItemProxy>()!;
+    private static ItemProxy Items => CommonProxyProvider.ItemProxy!;
 
     public void ClearContent()
     {
@@ -37,7 +37,7 @@ public partial class CardEmbedView : SingleCardWorkshopView
 
     public void SetContent()
     {
-        var cards = ProxyManager.GetProxy<DeckProxy>()!.getCardAll();
+        var cards = CommonProxyProvider.DeckProxy!.getCardAll();
         picker.SetPageContents(cards.FindAll(card => GDSProxy.Instance.GetSpeedUpConfig(card) != null), 0, UICardPage.ResetRareType.Reset);
         BindRecipes();
     }

@@ -98,7 +98,7 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
     private void HardCodeFteStage()
     {
         if (ProxyManager.GetProxy<FTEProxy>()?.CheckFteStageAndStep(FirstStage, StepWithCard) != true
-            || GDSProxy.Instance.gds_GetDeckItemVO(TutorialCard) is not { } card)
+            || gdsProxy.gds_GetDeckItemVO(TutorialCard) is not { } card)
             return;
         view.picker.AddItem(new UICardPageItemVO(card));
         ProxyManager.GetProxy<MergeProxy>()?.AddCard(card);

@@ -30,7 +30,7 @@ public partial class CardEvolveView : ICardPageObserver
 
     protected override IEnumerable<DeckItemVO> Spent => Sacrifice is { } sacrifice ? [sacrifice] : [];
 
-    protected static DeckProxy Deck => ProxyManager.GetProxy<DeckProxy>()!;
+    protected static DeckProxy Deck => CommonProxyProvider.DeckProxy!;
 
     private StorageItem? SacrificeSlot => SacrificeCard?.GetSlot(0);
 

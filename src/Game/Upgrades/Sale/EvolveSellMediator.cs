@@ -25,7 +25,7 @@ public sealed class EvolveSellMediator(EvolveSellView view) : GameModuleMediator
     {
         view.storage.ClearSlots();
         Push();
-        view.setCardList(ProxyManager.GetProxy<DeckProxy>()!.GetCardInList());
+        view.setCardList(CommonProxyProvider.DeckProxy!.GetCardInList());
     }
 
     [Hears(ApplicationFacade.EVOLVE_AC_SELL)]

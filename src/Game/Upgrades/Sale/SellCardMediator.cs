@@ -31,7 +31,7 @@ public sealed class SellCardMediator(SellCardView view) : WorkshopMediator(NAME,
 
     private void ShowCards()
     {
-        var deck = ProxyManager.GetProxy<DeckProxy>()!;
+        var deck = CommonProxyProvider.DeckProxy!;
         view.ResetData();
         Open();
         view.setCardList(CardBrowserMediator.canToogleLockCard ? deck.getCardAll() : deck.GetCardInList());

@@ -4,7 +4,7 @@ namespace Game.Upgrades.Workshops;
 [Destinations]
 internal static class WorkshopDestinations
 {
-    private static DeckProxy? Deck => ProxyManager.GetProxy<DeckProxy>();
+    private static DeckProxy? Deck => CommonProxyProvider.DeckProxy;
 
     [GoTo(ApplicationFacade.MODULE_EVOLVE_HOME)]
     private static void Hall() => (ApplicationFacade.Instance.RetrieveMediator(EvolveHomeMediator.NAME) as ModuleMediator)?.Push();

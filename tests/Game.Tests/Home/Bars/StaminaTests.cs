@@ -52,7 +52,7 @@ public class StaminaTests : MainSceneTest
     public void RefillsAreOfferedForTheAskedModeAndLeaveTheChosenOne(QuestMode chosen, QuestMode asked, bool isOpen, int forStamina, int forMana)
     {
         SetPlayer(new PlayerInfo { curAP = 1, maxAP = 5, curBP = 1, maxBP = 5, curNAP = 1, maxNAP = 5, curNBP = 1, maxNBP = 5 });
-        ProxyManager.GetProxy<PlayerInfoProxy>()!.UpdateQuestModeLockedFlag(isOpen ? 1 << (int)QuestMode.EQM_Nightmare : 0);
+        PlayerInfoProxy.Instance!.UpdateQuestModeLockedFlag(isOpen ? 1 << (int)QuestMode.EQM_Nightmare : 0);
         PlayerSettingsProxy.crtQuestMode = chosen;
         var prompt = new Prompt(chosen);
         ApplicationFacade.Instance.RegisterMediator(prompt);
@@ -70,7 +70,7 @@ public class StaminaTests : MainSceneTest
     public void WhoMayNotDrinkReadsWhy(bool isOpen, string reason)
     {
         SetPlayer(new PlayerInfo { curNAP = 5, maxNAP = 5 });
-        ProxyManager.GetProxy<PlayerInfoProxy>()!.UpdateQuestModeLockedFlag(isOpen ? 1 << (int)QuestMode.EQM_Nightmare : 0);
+        PlayerInfoProxy.Instance!.UpdateQuestModeLockedFlag(isOpen ? 1 << (int)QuestMode.EQM_Nightmare : 0);
         string? text = null;
         ApplicationFacade.Instance.RegisterMediator(new Reader(message => text = message));
 

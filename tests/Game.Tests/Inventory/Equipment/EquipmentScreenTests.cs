@@ -203,7 +203,7 @@ public class EquipmentScreenTests : ClientTest
     public void BelowItsLevelTheScreenAsksNothingOfTheServer()
     {
         GoHome();
-        ProxyManager.GetProxy<GDSProxy>()!.gdsVO!.unlockLv = "equip:99";
+        GDSProxy.Instance.gdsVO!.unlockLv = "equip:99";
         Send(ApplicationFacade.MODULE_EQUIPMENT);
         Game.WaitFor("Equipment opens at level 99.");
         Assert.Empty(Sent("EquipmentService.getEquips"));

@@ -49,7 +49,7 @@ public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMa
     }
 
     [Hears(ApplicationFacade.MODULE_COMPOSE_MAIL)]
-    private void Open(MailItemVO? answered) => ProxyManager.GetProxy<GuildProxy>()?.getGuild(guild =>
+    private void Open(MailItemVO? answered) => GuildProxy.Instance?.getGuild(guild =>
     {
         Push();
         view.SetGuildInfo(guild);
