@@ -6,10 +6,10 @@ public static partial class Utils
 {
     public static string IntToString(int i) => i.ToString(CultureInfo.InvariantCulture);
 
+    public static string IntToString(long i) => i.ToString(CultureInfo.InvariantCulture);
+
     /// <summary>The number that a text is; null when it is none.</summary>
     public static int? NumberOf(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : null;
-
-    public static string LongNumber(long number) => number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>"1,2,3".</summary>
     public static string IntArrayToStr(IEnumerable<int> arr) => string.Join(',', arr.Select(IntToString));

@@ -18,7 +18,7 @@ public static class GuildTexts
         _ => "guild.rule.invite",
     });
 
-    public static string Fraction(int part, int whole) => $"{Utils.LongNumber(part)}/{Utils.LongNumber(whole)}";
+    public static string Fraction(int part, int whole) => $"{Utils.IntToString(part)}/{Utils.IntToString(whole)}";
 
     /// <summary>The league stage with the number of wars won.</summary>
     public static string League(GuildItem guild) => FormattableString.Invariant($"{GvGInfo.GetStageName(guild.stage)}({guild.winTimes})");

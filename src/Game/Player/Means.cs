@@ -28,6 +28,6 @@ public static class Means
             label.Follow(
                 PlayerInfoProxy.GetPlayerInfo, player => label.Text = player == null ? "" : DeckStatus.CountOf(player.curCard, player.maxCard));
 
-        private void ShowNumber(int count) => label.Text = Utils.LongNumber(count);
+        private void ShowNumber(int count) => label.Text = Utils.IntToString(count);
     }
 }

@@ -59,7 +59,7 @@ public partial class PlayerInfoProxy() : Proxy(NAME)
 
     /// <summary>"50/200": the experience within the level, of this player or another.</summary>
     public string GetExpStringDesc(PlayerInfo? info = null) => (info ?? data) is { } player
-        ? $"{Utils.LongNumber(player.exp - player.lastExp)}/{Utils.LongNumber(player.nextExp - player.lastExp)}"
+        ? $"{Utils.IntToString(player.exp - player.lastExp)}/{Utils.IntToString(player.nextExp - player.lastExp)}"
         : "";
 
     /// <summary>The same as a share, at most 1.</summary>

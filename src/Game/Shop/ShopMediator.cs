@@ -32,7 +32,7 @@ public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
             return;
         }
 
-        string price = DataStr.getString("item.used", entry.itemCost?.Name, Utils.LongNumber(entry.GetTotalPrice(count)));
+        string price = DataStr.getString("item.used", entry.itemCost?.Name, Utils.IntToString(entry.GetTotalPrice(count)));
         string what = $"{Names.OfItem(entry.GetItemId())} {CommonReward.Amount(count)}\n{price}";
         ConfirmationExtension.GetConfirmationVO("common.buynow", what).SetOkClickHandler(() => BuyItemEntity(entry, count)).ShowConfirmView();
     }

@@ -64,7 +64,7 @@ public class BackpackTests : ClientTest
         Game.WaitFor(() => View.CurrentSelectedData?.extra?.subtype == Crate);
 
         Assert.Equal([1, Tea, null, Crate], View.StackData.Select(stack => stack?.extra?.subtype));
-        Assert.Contains(Utils.LongNumber(gold + 200), Game.Texts);
+        Assert.Contains(Utils.IntToString(gold + 200), Game.Texts);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public class SnowFightTests : ClientTest
 
         var form = Assert.Single(Sent("SnowFightService.attack"));
         Assert.Equal(("6", "[1,0,3]", "[0,2,0]"), (form["bottomIndex"], form["weapons"], form["buy"]));
-        Assert.Equal(Utils.LongNumber(bottles - 1), View.topStatus.lab_weapon.Text);
+        Assert.Equal(Utils.IntToString(bottles - 1), View.topStatus.lab_weapon.Text);
     }
 
     [Fact]

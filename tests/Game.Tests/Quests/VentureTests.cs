@@ -122,7 +122,7 @@ public class VentureTests : QuestTest
         Game.Tap("Enter");
         Game.Step(1);
         ReceiveOnTheWay(Goods.Item(SecretArea.Ticket, 3));
-        Assert.Equal(Utils.LongNumber(Held(SecretArea.Ticket)), Shown<SecretAreaMapView>().labelItemNum.Text);
+        Assert.Equal(Utils.IntToString(Held(SecretArea.Ticket)), Shown<SecretAreaMapView>().labelItemNum.Text);
     }
 
     [Fact]
@@ -142,7 +142,7 @@ public class VentureTests : QuestTest
         Game.Tap(Shown<UseItemPromptView>().BuyAndUseButton);
         Game.Step(1);
 
-        Assert.Equal(price, Utils.LongNumber(gems - PlayerInfoProxy.GetPlayerInfo()!.gems));
+        Assert.Equal(price, Utils.IntToString(gems - PlayerInfoProxy.GetPlayerInfo()!.gems));
     }
 
     [Fact]

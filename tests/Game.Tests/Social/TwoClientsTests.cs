@@ -64,7 +64,7 @@ public class TwoClientsTests
         var blow = other.Post<GuildBossBattle>("GuildService.battle", ("battleId", $"{raid}"), ("childId", "1"), ("continue", "0"));
         Assert.InRange(blow.HP, 1, blow.maxHP - 1);
         GuildBossProxy.Instance!.ViewBoss(raid);
-        Until(() => game.Texts.Any(text => text.Contains(Utils.LongNumber(blow.HP), StringComparison.Ordinal)));
+        Until(() => game.Texts.Any(text => text.Contains(Utils.IntToString(blow.HP), StringComparison.Ordinal)));
         Assert.Empty(game.Errors);
 
         void Tap(string target)

@@ -184,7 +184,7 @@ public class WorkshopTests : ClientTest
         LeaveResult();
 
         var got = DeckProxy.cardMap[First];
-        Assert.Equal(promised, (Utils.LongNumber(got.HP), Utils.LongNumber(got.ATK)));
+        Assert.Equal(promised, (Utils.IntToString(got.HP), Utils.IntToString(got.ATK)));
         Assert.Equal((2, 20, 2, left), (got.evolveLevel, got.foilBonus, got.speedlv, Gold));
         Assert.Equal([First], StoredGids());
         Assert.Null(view.hero);

@@ -9,8 +9,8 @@ public class TeamInfoView : Component
 
     public void SetContent(int health, int attack, int speed)
     {
-        lb_hp.Text = Utils.LongNumber(health);
-        lb_atk.Text = Utils.LongNumber(attack);
+        lb_hp.Text = Utils.IntToString(health);
+        lb_atk.Text = Utils.IntToString(attack);
         lb_speed.Text = Utils.IntToString(speed);
     }
 }

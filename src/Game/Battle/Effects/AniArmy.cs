@@ -106,7 +106,7 @@ public class AniArmy : Component
         if (!valid || ani_blood == null)
             return;
 
-        string number = Utils.LongNumber(change);
+        string number = Utils.IntToString(change);
         float size = weight switch
         {
             Weight.Heavy => 1.5f,

@@ -179,7 +179,7 @@ public class BossForce : BaseForce
     {
         lastHp = health;
         slider_hp.Show(Share(health));
-        lb_bossHP.Text = Utils.LongNumber(health);
+        lb_bossHP.Text = Utils.IntToString(health);
     }
 
     private float Share(long health) => maxHp > 0 ? health / (float)maxHp : 0;

@@ -38,8 +38,8 @@ public class BattleReplayItem : Component
         }
 
         Utils.SetLabel(lb_bp, replay.totalCost);
-        lb_atk.Text = Utils.LongNumber(replay.totalATK);
-        lb_hp.Text = Utils.LongNumber(replay.totalHP);
+        lb_atk.Text = Utils.IntToString(replay.totalATK);
+        lb_hp.Text = Utils.IntToString(replay.totalHP);
         lb_rank.Text = DeckRankUtil.GetDeckRank(replay.deckRank);
         btn_edit?.isEnabled = replay.IsFilled;
         sp_result?.SetActive(replay.IsFilled);

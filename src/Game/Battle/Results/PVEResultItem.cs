@@ -21,7 +21,7 @@ public class PVEResultItem : Component
         TitleLabel.Text = row.Title;
         DescLabel.Text = row.Description;
         DescLabel.LocalPosition = DescLabel.LocalPosition with { Y = row.Title.Length > 0 ? DescriptionHeight : 0 };
-        CountLabel.Text = Utils.LongNumber(row.Count);
+        CountLabel.Text = Utils.IntToString(row.Count);
 
         bool isDownloaded = row.OTATextureName.Length > 0;
         Icon.SetActive(!isDownloaded);

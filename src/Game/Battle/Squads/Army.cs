@@ -166,7 +166,7 @@ public partial class Army : Component
             return;
 
         mLastATK = army.status.ATK;
-        aniAtk.SetInstantly(Utils.LongNumber(mLastATK), mLastATK);
+        aniAtk.SetInstantly(Utils.IntToString(mLastATK), mLastATK);
 
         int count = Math.Min(cards.Count, Soldiers);
         for (int place = count - 1; place >= 0; place--)
@@ -418,7 +418,7 @@ public partial class Army : Component
             wait += wait > 0 ? BetweenFalls : 0;
         }
 
-        lb_hp.Text = Utils.LongNumber(health);
+        lb_hp.Text = Utils.IntToString(health);
     }
 
     private void PlaceNumbers(float middle, float cardHeight, Stance stance)

@@ -13,7 +13,7 @@ public partial class VersusAnimMediator
         view.EndTurn();
         if (!data_.DontUseBp && PartyCost < data_.leastCost)
         {
-            ConfirmationExtension.Tell("error.10889", Utils.LongNumber(data_.leastCost));
+            ConfirmationExtension.Tell("error.10889", Utils.IntToString(data_.leastCost));
             return;
         }
 

@@ -37,8 +37,8 @@ public class VersusSideView : Component
         go_leader.Active = true;
         ShowValues(party.hero?.ATK ?? 0, party.hero?.HP ?? 0, party.hero?.speed ?? 0);
         ShowCombos(party.selfCombos);
-        totalATK.Text = Utils.LongNumber(party.totalATK);
-        totalHP.Text = Utils.LongNumber(party.totalHP);
+        totalATK.Text = Utils.IntToString(party.totalATK);
+        totalHP.Text = Utils.IntToString(party.totalHP);
     }
 
     public void ShowBoss(int atk, int hp)

@@ -167,7 +167,7 @@ public partial class Card : Component, IContentById
     {
         if (label == null)
             return;
-        label.Text = Utils.LongNumber(value);
+        label.Text = Utils.IntToString(value);
         label.Color = ColorOf(value, before);
     }
 

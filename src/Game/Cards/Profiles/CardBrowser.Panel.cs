@@ -87,9 +87,9 @@ public partial class CardBrowser
         skillIcon.Texture = TextureManager.Instance.GetCombo(Utils.IntToString(shown.skillId));
         lb_skill_name.Text = Names.OfSkill(shown.skillId);
         lb_skill_desc.Text = DataStr.getString($"skill.desc.{shown.skillId}");
-        lb_hp.Text = Utils.LongNumber(shown.HP);
-        lb_atk.Text = Utils.LongNumber(shown.ATK);
-        lb_cost.Text = Utils.LongNumber(shown.cost);
+        lb_hp.Text = Utils.IntToString(shown.HP);
+        lb_atk.Text = Utils.IntToString(shown.ATK);
+        lb_cost.Text = Utils.IntToString(shown.cost);
         lb_speed.Text = shown.GetSpeedDesc(0);
         scoll_skill.ResetPosition();
         for (int i = 0; i < speedLevel.Count; i++)
@@ -115,8 +115,8 @@ public partial class CardBrowser
     {
         bonusGroup.Active = shown.foilBonus != 0;
         lb_foilBonus.Text = $"{DataStr.getString("foil.foil.name")} +{shown.foilBonus}%";
-        lb_hpBonus.Text = $"+({Utils.LongNumber(shown.foilExtraHP)})";
-        lb_atkBonus.Text = $"+({Utils.LongNumber(shown.foilExtraATK)})";
+        lb_hpBonus.Text = $"+({Utils.IntToString(shown.foilExtraHP)})";
+        lb_atkBonus.Text = $"+({Utils.IntToString(shown.foilExtraATK)})";
     }
 
     /// <summary>The tool bar offers a look at the card in foil, or without it.</summary>

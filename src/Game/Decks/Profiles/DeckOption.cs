@@ -37,10 +37,10 @@ public class DeckOption : Component
             return;
 
         nameInput.Text = shownName = string.IsNullOrEmpty(party.name) ? DataStr.getString("common.button.party1", [index + 1]) : party.name;
-        lb_bp.Text = Utils.LongNumber(party.totalCost);
-        lb_atk.Text = Utils.LongNumber(party.totalATK);
-        lb_hp.Text = Utils.LongNumber(party.totalHP);
-        lb_index.Text = Utils.LongNumber(index + 1);
+        lb_bp.Text = Utils.IntToString(party.totalCost);
+        lb_atk.Text = Utils.IntToString(party.totalATK);
+        lb_hp.Text = Utils.IntToString(party.totalHP);
+        lb_index.Text = Utils.IntToString(index + 1);
         lb_rank.Text = DeckRankUtil.GetDeckRank(party.rank);
         card.SetActive(party.heroImg > 0);
         if (party.heroImg > 0)

@@ -16,6 +16,6 @@ public class DeckOptionCost
     public void Show(Sprite currency, Label amount)
     {
         currency.SpriteName = (Currency.Named(costType) ?? Currency.Gems).Icon;
-        amount.Text = $"[{(IsAffordable ? "00ff00" : "ff0000")}]{Utils.LongNumber(costNum)}[-]";
+        amount.Text = $"[{(IsAffordable ? "00ff00" : "ff0000")}]{Utils.IntToString(costNum)}[-]";
     }
 }

@@ -38,8 +38,8 @@ public class SquadInfo : Component
     public void SetInfo(int attack, int health, bool isLocked, int unlockLevel)
     {
         bool waitsForLevel = isLocked && unlockLevel > 0;
-        totalATK.Text = Utils.LongNumber(attack);
-        totalHP.Text = Utils.LongNumber(health);
+        totalATK.Text = Utils.IntToString(attack);
+        totalHP.Text = Utils.IntToString(health);
         lockTip.Text = DataStr.getString("deck.locktip", [unlockLevel]);
         lockTip.SetActive(waitsForLevel);
         squadLock.SetActive(isLocked);

@@ -46,9 +46,9 @@ public class DeckTopInfo : DeckTopBaseInfo
         int limit = Limit;
         costGroup.Active = decks.Mode.HasCostLimit;
         bExceedCost = costGroup.Active && cost > limit;
-        teamCost.Text = Utils.LongNumber(cost);
+        teamCost.Text = Utils.IntToString(cost);
         teamCost.Color = bExceedCost ? tooCostly : Color.White;
-        totalCost.Text = Utils.LongNumber(limit);
+        totalCost.Text = Utils.IntToString(limit);
         costBar.Value = Math.Clamp(cost / (float)Math.Max(limit, 1), 0, 1);
     }
 

@@ -24,7 +24,7 @@ public class DeckTopWheelWarInfo : DeckTopBaseInfo
     private void ShowCost()
     {
         int cost = CommonProxyProvider.DeckProxy!.CalculateTotalCost();
-        groupCost.Text = $"{DataStr.getString("deck.cost")} {Utils.LongNumber(cost)}/{Utils.LongNumber(Limit)}";
+        groupCost.Text = $"{DataStr.getString("deck.cost")} {Utils.IntToString(cost)}/{Utils.IntToString(Limit)}";
         groupCost.Color = cost > Limit ? tooCostly : Color.White;
     }
 

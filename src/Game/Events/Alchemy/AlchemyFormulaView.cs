@@ -24,7 +24,7 @@ public class AlchemyFormulaView : Component
         {
             int stock = hut.GetPlayerOwnItemCount(material);
             cell.number!.SetActive(true);
-            cell.number.Text = $"{Utils.LongNumber(stock)} / {Utils.LongNumber(material.count)}";
+            cell.number.Text = $"{Utils.IntToString(stock)} / {Utils.IntToString(material.count)}";
             cell.number.Color = stock < material.count ? Lacking : Color.White;
         }
 

@@ -91,7 +91,7 @@ public class MagicBoatMergeView : Component
         bool lacksGold = Gold < (long)oncePrice * mergeCount;
         bool lacksTime = Boat.GetTimeUseTimeStamp() <= needTime;
         mergeButton.isEnabled = CompleteCount > 0 && !lacksGold && !lacksTime;
-        priceLabel.Text = Utils.LongNumber(oncePrice * CompleteCount);
+        priceLabel.Text = Utils.IntToString(oncePrice * CompleteCount);
         priceLabel.Color = lacksGold ? Means.Lacking : Color.White;
         timeLabel.Text = Utils.ts2HMS(onceTime * CompleteCount);
         timeLabel.Color = lacksTime ? Means.Lacking : Color.White;
@@ -201,7 +201,7 @@ public class MagicBoatMergeView : Component
             return;
         int count = Possible;
         Choose([.. plainCards.Take(count * mergeNeedCount)]);
-        maxLabel.Text = "X" + Utils.LongNumber(count);
+        maxLabel.Text = "X" + Utils.IntToString(count);
         (oneButton.isEnabled, maxButton.isEnabled) = (true, false);
     }
 

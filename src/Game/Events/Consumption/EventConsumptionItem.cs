@@ -22,7 +22,7 @@ public class EventConsumptionItem : Component
             rewards[i].SetContentCustomly(reward);
         }
 
-        limit.Text = Utils.LongNumber(tier.limit);
+        limit.Text = Utils.IntToString(tier.limit);
         ShowStatus();
     }
 

@@ -14,7 +14,7 @@ public class EventConsumptionView : Component
     public void SetContent(EventConsumptionInfo info)
     {
         progress.Value = info.tarConsumption > 0 ? (float)info.curConsumption / info.tarConsumption : 0;
-        progressLabel.Text = $"{Utils.LongNumber(info.curConsumption)}/{Utils.LongNumber(info.tarConsumption)}";
+        progressLabel.Text = $"{Utils.IntToString(info.curConsumption)}/{Utils.IntToString(info.tarConsumption)}";
         var tiers = info.consumptionItems ?? [];
         while (items.Count < tiers.Count)
             items.Add(itemPrefab.Copy(grid.Object));

@@ -28,7 +28,7 @@ public class DailyChestItem : Component
     {
         idx = day;
         lab_day.Text = Utils.IntToString(day + 1);
-        lab_cost.Text = Utils.LongNumber(chest.gems);
+        lab_cost.Text = Utils.IntToString(chest.gems);
         bool isDue = day == today && !chest.AlreadyOpened;
         go_free.Active = isDue && isFree;
         go_cost.Active = day >= today && !go_free.Active;

@@ -45,7 +45,7 @@ public class DailyChestMediator(DailyChestModule moduleView) : ModuleMediator(NA
             return;
         }
 
-        ConfirmationExtension.GetConfirmationVO("shardChest.hint.buyConfirm", Utils.LongNumber(moduleView.Price))
+        ConfirmationExtension.GetConfirmationVO("shardChest.hint.buyConfirm", Utils.IntToString(moduleView.Price))
             .SetOkClickHandler(() => Chests.ClaimChest(day))
             .ShowConfirmView();
     }

@@ -50,8 +50,8 @@ public class DonateCardItem : Component
 
         int count = entry?.now ?? 0;
         progress.Value = target > 0 ? (float)count / target : 0;
-        lab_count.Text = $"{Utils.LongNumber(count)} / {Utils.LongNumber(target)}";
-        lab_cost.Text = Utils.LongNumber(entry?.gems ?? 0);
+        lab_count.Text = $"{Utils.IntToString(count)} / {Utils.IntToString(target)}";
+        lab_cost.Text = Utils.IntToString(entry?.gems ?? 0);
         lab_button.Text = DataStr.getString(entry switch
         {
             { IsClaimed: true } => "dailyQuest.main.claimed",

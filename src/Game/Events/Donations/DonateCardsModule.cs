@@ -143,7 +143,7 @@ public class DonateCardsModule : Component
         }
         else
         {
-            ConfirmationExtension.GetConfirmationVO("cardDonate.hint.donateConfirm", Utils.LongNumber(card.gems))
+            ConfirmationExtension.GetConfirmationVO("cardDonate.hint.donateConfirm", Utils.IntToString(card.gems))
                 .SetOkClickHandler(() => OnDonateCard?.Invoke(card.cardId))
                 .ShowConfirmView();
         }

@@ -22,7 +22,7 @@ public class DonateRepairItem : Component
         }
 
         go_refund.Active = repair is { refund: not 0, cardInfo.IsNotClaimed: true };
-        lab_refund.Text = Utils.LongNumber(repair?.refund ?? 0);
+        lab_refund.Text = Utils.IntToString(repair?.refund ?? 0);
         slot.SetContent(repair?.cardInfo, finishTimes, takesCards: false, takesGems: true);
     }
 
@@ -36,7 +36,7 @@ public class DonateRepairItem : Component
         }
         else
         {
-            ConfirmationExtension.GetConfirmationVO("cardDonate.hint.retroConfirm", Utils.LongNumber(card.gems))
+            ConfirmationExtension.GetConfirmationVO("cardDonate.hint.retroConfirm", Utils.IntToString(card.gems))
                 .SetOkClickHandler(() => Donations.RepairCard(card.cardId))
                 .ShowConfirmView();
         }
@@ -46,7 +46,7 @@ public class DonateRepairItem : Component
     {
         if (Repair is not { } repair)
             return;
-        ConfirmationExtension.GetConfirmationVO("cardDonate.hint.refundConfirm", Utils.LongNumber(repair.refund))
+        ConfirmationExtension.GetConfirmationVO("cardDonate.hint.refundConfirm", Utils.IntToString(repair.refund))
             .SetOkClickHandler(() => Donations.RefundCard(repair.cardId))
             .ShowConfirmView();
     }

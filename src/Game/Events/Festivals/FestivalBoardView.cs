@@ -81,7 +81,7 @@ public abstract class FestivalBoardView : Component
 
     public void OnClickHomeBtn() => Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
 
-    protected static string PriceText(int price) => "-" + Utils.LongNumber(price);
+    protected static string PriceText(int price) => "-" + Utils.IntToString(price);
 
     protected static void Send(string notification, object? body = null) => ApplicationFacade.Instance.SendNotification(notification, body);
 

@@ -73,7 +73,7 @@ public class QuestionnaireView : Component
         input.Clear();
         input.SetActive(mode is QUESTION_MODE.INPUT_ADVERTISEMENT or QUESTION_MODE.INPUT_OTHER);
         title.Text = DataStr.getString(question.titleContent);
-        commitLabel.Text = DataStr.getString(LocalizationKey.QUESTIONNAIRE_RECEIVE) + "  " + Utils.LongNumber(question.rewardCount);
+        commitLabel.Text = DataStr.getString(LocalizationKey.QUESTIONNAIRE_RECEIVE) + "  " + Utils.IntToString(question.rewardCount);
         Choose(null);
     }
 
@@ -108,7 +108,7 @@ public class QuestionnaireView : Component
 
         OnCommitEvent?.Invoke(new SubmitSurveyVO(question.qid, curChooseQuestion?.id ?? 1, input.Text));
         gemFly.Active = false;
-        gemCount.Text = Utils.LongNumber(question.rewardCount);
+        gemCount.Text = Utils.IntToString(question.rewardCount);
         gemFly.Active = true;
         SoundHelper.PlaySFX("sfx_minigame_receive");
         Show(Questionnaire.Find(curChooseQuestion?.redirect ?? 0));

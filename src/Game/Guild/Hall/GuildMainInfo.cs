@@ -34,7 +34,7 @@ public class GuildMainInfo : Component
         l_guildName.Text = guild.name;
         leaderNameLabel.Text = guild.leader;
         rankLabel.Text = Utils.IntToString(guild.rank);
-        mightLabel.Text = Utils.LongNumber(guild.mights);
+        mightLabel.Text = Utils.IntToString(guild.mights);
         memberLabel.Text = GuildTexts.Fraction(guild.members, guild.maxMember);
         guildLv.Text = DataStr.getString("guild.lv", guild.level);
 

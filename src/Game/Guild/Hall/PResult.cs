@@ -32,8 +32,8 @@ public class PResult : Component
         sliderPage.titleKey = result.status == Running ? "guild.slide.war" : "guild.slide.result";
         item1.SetInfo(result.myGuild);
         item2.SetInfo(result.otherGuild);
-        vs1.Text = Utils.LongNumber(result.score1);
-        vs2.Text = Utils.LongNumber(result.score2);
+        vs1.Text = Utils.IntToString(result.score1);
+        vs2.Text = Utils.IntToString(result.score2);
         go_remain.Active = result.status == Running;
         go_result.Active = result.status != Running;
         bool won = result.status == Victory;

@@ -34,7 +34,7 @@ public class GuildCreateView : Component
             _ => (Currency.Gold, terms.needGold),
         };
         costIcon.SpriteName = currency.Icon;
-        moneyCostLabel.Text = Utils.LongNumber(price);
+        moneyCostLabel.Text = Utils.IntToString(price);
     }
 
     /// <summary>Empties the form, but for the join rule.</summary>

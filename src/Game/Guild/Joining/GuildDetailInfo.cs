@@ -39,7 +39,7 @@ public class GuildDetailInfo : Component
         leaderNameLabel.Text = guild.leader;
         rankLabel.Text = Utils.IntToString(guild.rank);
         leagueLabel.Text = GvGInfo.GetStageName(guild.stage);
-        mightLabel.Text = Utils.LongNumber(guild.mights);
+        mightLabel.Text = Utils.IntToString(guild.mights);
         memberLabel.Text = GuildTexts.Fraction(guild.members, guild.maxMember);
         descLabel.Text = Arrange(guild.desc ?? "");
         levelLabel.Text = Utils.IntToString(guild.level);

@@ -12,6 +12,6 @@ public class GuildGvGScrollViewItem : GuildScrollViewItem
         base.SetContent(item);
         worldLabel.Text = Utils.IntToString(vo.worldId);
         leagueLabel.Text = GuildTexts.League(vo);
-        exploitLabel.Text = Utils.LongNumber(vo.lastFeat);
+        exploitLabel.Text = Utils.IntToString(vo.lastFeat);
     }
 }

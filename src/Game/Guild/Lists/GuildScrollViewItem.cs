@@ -25,7 +25,7 @@ public class GuildScrollViewItem : Component
         rankLabel.Text = Utils.IntToString(vo.rank);
         rankSprite.SpriteName = HasMedal ? Medals[vo.rank - 1] : "battle_icon";
         nameLabel.Text = vo.name;
-        mightLabel.Text = Utils.LongNumber(vo.mights);
+        mightLabel.Text = Utils.IntToString(vo.mights);
         membersLabel.Text = GuildTexts.Fraction(vo.members, vo.maxMember);
         otaFlag?.SetFlag(vo.flagId);
     }

@@ -37,7 +37,7 @@ public class GuildMemberScrollViewItem : Component
         titleLabel.Text = guild.TitleOf(member.memberType);
         leaderMark.Active = member.memberType == GuildMemberType.LEADER;
         officerMark.Active = member.memberType == GuildMemberType.OFFICER;
-        mightLabel.Text = member.ValueOf(rankType) is { } value ? Utils.LongNumber(value) : "";
+        mightLabel.Text = member.ValueOf(rankType) is { } value ? Utils.IntToString(value) : "";
         lastLoginLabel.Text = LastLogin(Clock.UtcNow - DateTimeOffset.FromUnixTimeSeconds(member.lastLogin));
         otaFlag.SetFlag(member.flagId);
     }

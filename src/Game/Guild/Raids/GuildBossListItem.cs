@@ -45,7 +45,7 @@ public class GuildBossListItem : Component
         if (need == null)
             return;
         string colour = need.itemExist < need.itemCount ? "[FA0201]" : "[68FE03]";
-        scrollCount.Text = $"{colour}{Utils.LongNumber(need.itemExist)}[ffffff]/{Utils.LongNumber(need.itemCount)}";
+        scrollCount.Text = $"{colour}{Utils.IntToString(need.itemExist)}[ffffff]/{Utils.IntToString(need.itemCount)}";
         scrollIcon.ShowPath(TextureManager.Instance.GetItemPath(need.itemId ?? ""), isDownloaded: false);
     }
 

@@ -49,8 +49,8 @@ public class GuildBossView : BossLairView
         stageStat.Active = true;
         if (PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
             playerIcon.SetDecorator(leader);
-        myPerformanceSum.Text = Utils.LongNumber(my.performance);
-        myPerformance.Text = Utils.LongNumber(my.curPerformance);
+        myPerformanceSum.Text = Utils.IntToString(my.performance);
+        myPerformance.Text = Utils.IntToString(my.curPerformance);
         myCombatRank.Text = Utils.IntToString(my.rank);
         myRewardGroup.Text = GuildBossResultGroup.TitleOf(my.group);
     }

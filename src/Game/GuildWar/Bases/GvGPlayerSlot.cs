@@ -39,7 +39,7 @@ public class GvGPlayerSlot : Component
         btnRemove?.Active = remove != null;
         btnFight?.Active = holder.lifePoint > 0;
         sliProgress.Value = holder.maxLifePoint == 0 ? 0 : (float)holder.lifePoint / holder.maxLifePoint;
-        lblProgress.Text = $"{Utils.LongNumber(holder.lifePoint)}/{Utils.LongNumber(holder.maxLifePoint)}";
+        lblProgress.Text = $"{Utils.IntToString(holder.lifePoint)}/{Utils.IntToString(holder.maxLifePoint)}";
     }
 
     public void Offer(Action addMyself)

@@ -24,10 +24,10 @@ public class BuildingOppView : Component
         ShowBuildings();
         mLabelOwnName.Text = page.guildName;
         mLabelOppName.Text = page.rivalGuild;
-        mLabelOwnMedal.Text = Utils.LongNumber(page.ourFeat);
-        mLabelOppMedal.Text = Utils.LongNumber(page.rivalFeat);
-        mLabelMineMedal.Text = Utils.LongNumber(page.myFeat);
-        mLabelMineToken.Text = Utils.LongNumber(page.myMaterials);
+        mLabelOwnMedal.Text = Utils.IntToString(page.ourFeat);
+        mLabelOppMedal.Text = Utils.IntToString(page.rivalFeat);
+        mLabelMineMedal.Text = Utils.IntToString(page.myFeat);
+        mLabelMineToken.Text = Utils.IntToString(page.myMaterials);
         mSliderMineToken.Value = page.fullMaterials > 0 ? page.myMaterials / (float)page.fullMaterials : 0;
         mSelfBuildingView.SetActive(false);
     }

@@ -45,7 +45,7 @@ public class ClassTalentItem : Component
         upradeTime = TalentUtils.CalculateGvGClassTalentByType(next.id, next.level, shareSkills, TalentType.Gift_Up_Time);
         timeLabel.Text = DataStr.getString("class.talent.upgradeTime", TalentUtils.TimeText(upradeTime));
         int price = TalentUtils.CalculateGvGClassTalentByType(next.id, next.level, shareSkills, TalentType.Gift_Up_Cost);
-        costLabel.Text = Utils.LongNumber(price);
+        costLabel.Text = Utils.IntToString(price);
         coinIcon.ShowItem(CoinItem);
         ShowState(info);
 

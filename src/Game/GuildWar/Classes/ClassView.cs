@@ -85,7 +85,7 @@ public partial class ClassView : Component
 
     private void UpdateClasses(ClassInfo info)
     {
-        classesCoinLabel.Text = Utils.LongNumber(info.classCoin);
+        classesCoinLabel.Text = Utils.IntToString(info.classCoin);
         coinIcon.ShowItem(ClassTalentItem.CoinItem);
         while (m_lstIcons.Count < info.classes.Count)
         {

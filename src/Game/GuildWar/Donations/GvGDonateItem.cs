@@ -42,8 +42,8 @@ public class GvGDonateItem : Component
         entry.extra?.fixData();
         icon.Show(entry.extra);
         lb_name.Text = entry.extra?.fix_name ?? "";
-        lb_cost.Text = DataStr.getString("gvg.donate.text.cost") + Utils.LongNumber(entry.count);
-        lb_donated.Text = DataStr.getString("gvg.donate.text.donated") + Utils.LongNumber(entry.donated);
+        lb_cost.Text = DataStr.getString("gvg.donate.text.cost") + Utils.IntToString(entry.count);
+        lb_donated.Text = DataStr.getString("gvg.donate.text.donated") + Utils.IntToString(entry.donated);
         ShowOwned(Owned);
     }
 
@@ -51,7 +51,7 @@ public class GvGDonateItem : Component
     public void Choose(int amount)
     {
         Amount = Math.Clamp(amount, 0, cap);
-        inputCount.Text = Utils.LongNumber(Amount);
+        inputCount.Text = Utils.IntToString(Amount);
         (imgBtn_minus.isEnabled, imgBtn_plus.isEnabled) = (Amount > 0, Amount < cap);
         donateValueChangedHandler?.Invoke();
     }
@@ -75,7 +75,7 @@ public class GvGDonateItem : Component
     private void ShowOwned(int count)
     {
         cap = Math.Max(0, Math.Min(itemVO.count - itemVO.donated, limit < 0 ? count : Math.Min(count, limit)));
-        lb_donate.Text = DataStr.getString("gvg.donate.text.available") + Utils.LongNumber(count);
+        lb_donate.Text = DataStr.getString("gvg.donate.text.available") + Utils.IntToString(count);
         Choose(Amount);
     }
 

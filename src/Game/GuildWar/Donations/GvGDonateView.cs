@@ -116,7 +116,7 @@ public class GvGDonateView : DropDownItem, ISetByPlayer
     {
         sliPlayerDonate.Value = ShareOfLimit(donateVO.donatedToday);
         sliPlayerDonatePreview.Value = ShareOfLimit(donateVO.donatedToday + gold);
-        string text = $"{Utils.LongNumber(donateVO.donatedToday + gold)}/{Utils.LongNumber(donateVO.donateLimit)}";
+        string text = $"{Utils.IntToString(donateVO.donatedToday + gold)}/{Utils.IntToString(donateVO.donateLimit)}";
         lbPlayerDonate.Text = gold == 0 ? text : $"[00FF00]{text}[-]";
 
         float ShareOfLimit(int amount) => donateVO.donateLimit < 1 ? 0 : (float)amount / donateVO.donateLimit;

@@ -55,7 +55,7 @@ public class ClassLevelBar : Component
         int? needed = Needed(level);
         int counted = needed == null ? gain - experience : gain;
         aniProgress.Value = needed == null ? 1 : (float)experience / needed.Value;
-        addExpLabel.Text = counted > 0 ? " + " + Utils.LongNumber(counted) : "";
+        addExpLabel.Text = counted > 0 ? " + " + Utils.IntToString(counted) : "";
         oldLevelLabel.Text = TextOf(level);
         newLevelLabel.Text = needed == null ? DataStr.getString("gvg.buildingConstruct.btn.max") : TextOf(level + 1);
     }

@@ -47,8 +47,8 @@ public class GVGAttackResultView : Component
         }
 
         (damageDealt.Text, damageReceive.Text, lastHit.Text) = (result.damageDealt ?? "", result.damageReceive ?? "", result.lastHit ?? "");
-        guildScore.Text = Utils.LongNumber(result.GuildScore.ElementAtOrDefault(0));
-        enemyGuildScore.Text = Utils.LongNumber(result.GuildScore.ElementAtOrDefault(1));
+        guildScore.Text = Utils.IntToString(result.GuildScore.ElementAtOrDefault(0));
+        enemyGuildScore.Text = Utils.IntToString(result.GuildScore.ElementAtOrDefault(1));
         ownClassName.Text = DataStr.getString("classes.name" + Utils.IntToString(result.ownClass));
         ownClassIcon.SetMiscRes(ClassesMediator.GetBigClassSpriteName(result.ownClass), poolID: AssetPoolId.GVG_OTHERS);
         classBar.SetLvData(result.oldLevel, result.oldLevelExp, result.addExp);

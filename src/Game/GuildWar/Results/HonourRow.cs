@@ -24,7 +24,7 @@ public class HonourRow : Component
             : honour.firstPlayerName;
         honourTip.Text = DataStr.getString(
             "gvg.battleMvpResult.text.honourTip." + honour.honourType,
-            score < Thousand ? Utils.LongNumber(score) : Utils.LongNumber(score / Thousand) + "k");
+            score < Thousand ? Utils.IntToString(score) : Utils.IntToString(score / Thousand) + "k");
         rank.Text = !isOwnGuild ? "" : honour.ownRank == -1 ? "---" : Utils.IntToString(honour.ownRank);
     }
 }

@@ -11,6 +11,6 @@ public class GVGBattleResultItemView : Component
     {
         mResultTxt.Text = DataStr.getString(titleKey);
         mResultDesc.Text = DataStr.getString(descriptionKey);
-        mScore.Text = Utils.LongNumber(score);
+        mScore.Text = Utils.IntToString(score);
     }
 }

@@ -66,11 +66,11 @@ public class GVGQuestingView : WalkView
 
     public void RefreshMaterial(int material)
     {
-        matrialNum.Text = Utils.LongNumber(material);
+        matrialNum.Text = Utils.IntToString(material);
         expBar.Value = Share(material, mEnterData.fullMaterials);
     }
 
-    public void RefreshFeat(int feats) => medaNum.Text = Utils.LongNumber(feats);
+    public void RefreshFeat(int feats) => medaNum.Text = Utils.IntToString(feats);
 
     /// <summary>Who the defender is, only the versus screen tells.</summary>
     public void ShowDefender()

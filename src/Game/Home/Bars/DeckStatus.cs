@@ -8,7 +8,7 @@ public class DeckStatus : Component
 
     /// <summary>"28/170", red from the maximum on.</summary>
     public static string CountOf(int current, int maximum) =>
-        $"{(current >= maximum ? "[FF0000]" : "")}{Utils.LongNumber(current)}/{Utils.LongNumber(maximum)}";
+        $"{(current >= maximum ? "[FF0000]" : "")}{Utils.IntToString(current)}/{Utils.IntToString(maximum)}";
 
     /// <summary>The cards that the player has.</summary>
     public void UpdateCardNum()

@@ -32,6 +32,6 @@ public class GemCounter : Component
     private void Show()
     {
         shown = elapsed >= 1 ? target : (int)(start + (target - (double)start) * elapsed);
-        label.Text = Utils.LongNumber(shown);
+        label.Text = Utils.IntToString(shown);
     }
 }

@@ -80,7 +80,7 @@ public partial class CommonReward
     public void SetCard(DeckItemVO shown)
     {
         Picture = RewardPicture.Of(shown);
-        SetNumberText(shown.count > 1 ? "X" + Utils.LongNumber(shown.count) : "");
+        SetNumberText(shown.count > 1 ? "X" + Utils.IntToString(shown.count) : "");
     }
 
     public void SetCardContent(DeckItemVO shown) => SetCard(shown);
@@ -106,7 +106,7 @@ public partial class CommonReward
     {
         if (ResourcePathConfig.GetVItemConfig(value.subtype) == null)
             return;
-        SetNumberText(Utils.LongNumber(value.count));
+        SetNumberText(Utils.IntToString(value.count));
         HideStartObj();
     }
 

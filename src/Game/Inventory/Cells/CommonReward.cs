@@ -147,7 +147,7 @@ public partial class CommonReward : CommonListItem
     }
 
     /// <summary>"x5", as amounts are written everywhere.</summary>
-    public static string Amount(int count) => "x" + Utils.LongNumber(count);
+    public static string Amount(int count) => "x" + Utils.IntToString(count);
 
     private static bool IsOn(Label? label) => label is { Object.Active: true };
 

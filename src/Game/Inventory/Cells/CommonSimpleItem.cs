@@ -26,7 +26,7 @@ public class CommonSimpleItem : Component
             card.SetContent(shown, null);
         else if (type == GDS_TYPE.T_ITEM)
             ota_icon.ShowItem(id);
-        lab_count.Text = Utils.LongNumber(count);
+        lab_count.Text = Utils.IntToString(count);
     }
 
     public void SetItemType(int type)

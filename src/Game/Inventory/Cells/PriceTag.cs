@@ -23,7 +23,7 @@ public class PriceTag : Component
     {
         (paidWith, price) = (currency, total);
         icon.Show(currency);
-        amount.Text = Utils.LongNumber(total);
+        amount.Text = Utils.IntToString(total);
     }
 
     protected override void Created() =>

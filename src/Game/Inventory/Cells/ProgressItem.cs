@@ -54,10 +54,10 @@ public class ProgressItem : Component
         }
 
         currentValue = value == lower ? baseValue : Math.Max((int)MathF.Round(value * maxValue), baseValue);
-        string current = Utils.LongNumber(currentValue);
+        string current = Utils.IntToString(currentValue);
         string chosen = ItemUsed == 0 ? current : $"[00FF00]{current}[-]";
-        progressLabel.Text = $"{DataStr.getString("foil.foil.foilProgress")} {chosen}/{Utils.LongNumber(maxValue)}";
-        itemCountLabel.Text = Utils.LongNumber(Owned - ItemUsed);
+        progressLabel.Text = $"{DataStr.getString("foil.foil.foilProgress")} {chosen}/{Utils.IntToString(maxValue)}";
+        itemCountLabel.Text = Utils.IntToString(Owned - ItemUsed);
         sliOwnProgress.Value = lower;
         onUpdateHandler?.Invoke(ItemUsed);
     }

@@ -42,6 +42,6 @@ public class EquipmentPreview : EquipmentTip
         Resistance.Text = Bonus("eq.bonus.resist", equip.LevelInfo?.resist);
         ClassIcon.SetMiscRes(ClassesMediator.GetSmallClassSpriteName(equip.equipClass), needActive: true);
 
-        static string Bonus(string key, int? value) => $"{DataStr.getString(key)} [0017B0] + {Utils.LongNumber(value ?? 0)}";
+        static string Bonus(string key, int? value) => $"{DataStr.getString(key)} [0017B0] + {Utils.IntToString(value ?? 0)}";
     }
 }

@@ -47,8 +47,8 @@ public class EquipmentResolveView : Component, ISetByPlayer
         SoundHelper.PlaySFX("ui_sellcard");
         ResultPage.Active = true;
         ShowIcons();
-        MaterialAValueOfResultPage.Text = Utils.LongNumber(reply.ResolveGotMaterialA);
-        MaterialBValueOfResultPage.Text = Utils.LongNumber(reply.ResolveGotMaterialB);
+        MaterialAValueOfResultPage.Text = Utils.IntToString(reply.ResolveGotMaterialA);
+        MaterialBValueOfResultPage.Text = Utils.IntToString(reply.ResolveGotMaterialB);
         ResultPageContent.Text = DataStr.getString("eq.disenchant.result.text", reply.ResolveGotMaterialA, reply.ResolveGotMaterialB);
         bt_resolve.isEnabled = false;
     }
@@ -83,8 +83,8 @@ public class EquipmentResolveView : Component, ISetByPlayer
         var owned = EquipmentProxy.Instance.PlayersEquipments;
         int coming = SacrificesData.Sum(piece => piece.LevelInfo?.shardGet ?? 0);
         bt_resolve.isEnabled = SacrificesData.Count > 0;
-        lb_RawMaterialA.Text = Utils.LongNumber(owned.RawMaterialA) + (coming > 0 ? "[00FF00] +" + Utils.LongNumber(coming) : "");
-        lb_RawMaterialB.Text = Utils.LongNumber(owned.RawMaterialB) + (SacrificesData.Count > 0 ? "[00FF00] +?" : "");
+        lb_RawMaterialA.Text = Utils.IntToString(owned.RawMaterialA) + (coming > 0 ? "[00FF00] +" + Utils.IntToString(coming) : "");
+        lb_RawMaterialB.Text = Utils.IntToString(owned.RawMaterialB) + (SacrificesData.Count > 0 ? "[00FF00] +?" : "");
     }
 
     private void ShowIcons()

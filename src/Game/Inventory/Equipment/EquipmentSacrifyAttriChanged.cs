@@ -10,9 +10,9 @@ public class EquipmentSacrifyAttriChanged : Component
 
     public void SetContent(EquipmentSacrifyData current, EquipmentSacrifyData next)
     {
-        mOldResistanceValue.Text = Utils.LongNumber(current.vo.resist);
-        mOldRestrictValue.Text = Utils.LongNumber(current.vo.suppress);
-        mNextResistanceValue.Text = Utils.LongNumber(next.vo.resist);
-        mNextRestrictValue.Text = Utils.LongNumber(next.vo.suppress);
+        mOldResistanceValue.Text = Utils.IntToString(current.vo.resist);
+        mOldRestrictValue.Text = Utils.IntToString(current.vo.suppress);
+        mNextResistanceValue.Text = Utils.IntToString(next.vo.resist);
+        mNextRestrictValue.Text = Utils.IntToString(next.vo.suppress);
     }
 }

@@ -11,7 +11,7 @@ public class ChestRewardsItem : Component
     {
         itemIcon.Show(reward);
         itemName.Text = reward.GetCardDeckItemVO()?.Name ?? reward.fix_name ?? "";
-        itemCount.Text = "x " + Utils.LongNumber(reward.count);
+        itemCount.Text = "x " + Utils.IntToString(reward.count);
     }
 
     /// <summary>Fills a list with a copy of this template for each reward.</summary>

@@ -87,7 +87,7 @@ public class TierGachaRewardDialog : ScreenDialog
         if (!isScore)
             return;
 
-        TitleTextForCityEvent.Text = $"{Utils.LongNumber(gradeScore)} {DataStr.getString("sidebar.arena.rewards")}";
+        TitleTextForCityEvent.Text = $"{Utils.IntToString(gradeScore)} {DataStr.getString("sidebar.arena.rewards")}";
         if (eventItemId >= 0)
             IconTex.ShowItem(eventItemId);
         else

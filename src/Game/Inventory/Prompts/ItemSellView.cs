@@ -139,7 +139,7 @@ public class ItemSellView : Component
 
     private void NumberAdjustValueChanged(int count)
     {
-        lab_price.Text = Utils.LongNumber((long)count * unitPrice);
+        lab_price.Text = Utils.IntToString((long)count * unitPrice);
         sellButton.isEnabled = count != 0;
     }
 }

@@ -88,7 +88,7 @@ public class MultiSellMediator : BaseMediator
             return;
         m_sell_list = [.. m_markList.Where(stack => stack.card != null)];
         BaseItemVO[] cards = [.. m_sell_list.Select(stack => stack.ConvertByQuestRewardNewVO())];
-        string gold = Utils.LongNumber(m_sell_list.Sum(stack => (long)stack.card!.gold * stack.count));
+        string gold = Utils.IntToString(m_sell_list.Sum(stack => (long)stack.card!.gold * stack.count));
         string hint = cards.Length == 0 ? "" : DataStr.getString("inventory.review.hint", gold);
         SendNotification(ApplicationConstants.TOTAL_LIST_ENTER, new TotalListVO(cards, hint, Sell));
 

@@ -133,7 +133,7 @@ public partial class MiniGameView : Component
         gemsToPay = gems;
         bool costsGems = gems > 0;
         (gemPrice.Active, ticketPrice.Active) = (costsGems, !costsGems);
-        price.Text = Utils.LongNumber(costsGems ? gems : tickets);
+        price.Text = Utils.IntToString(costsGems ? gems : tickets);
         price.Color = PlayerInfoProxy.Instance!.HaveEnoughGems(gems, needShowPayment: false) ? Color.White : Unaffordable;
         priceText.Text = !costsGems ? DataStr.getString("mg.harvestMain.freeplay")
             : plays == 1 ? DataStr.getString("mg.harvestMain.oneplay")

@@ -76,7 +76,7 @@ public class SlotMachineProxy() : Proxy(NAME)
     }
 
     public static string Allowance(string textKey, int used, int most) =>
-        $"{DataStr.getString(textKey)} : {Utils.LongNumber(used)} / {Utils.LongNumber(most)}";
+        $"{DataStr.getString(textKey)} : {Utils.IntToString(used)} / {Utils.IntToString(most)}";
 
     /// <summary>Whether the machine is still open; tells the player when it isn't.</summary>
     public bool GetTimeCountDown()

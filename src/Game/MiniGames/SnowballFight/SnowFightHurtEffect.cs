@@ -13,7 +13,7 @@ public class SnowFightHurtEffect : Component
     public void SetDamageCount(int damage)
     {
         SetActive(true);
-        lab_damage.Text = "-" + Utils.LongNumber(damage);
+        lab_damage.Text = "-" + Utils.IntToString(damage);
         ResetAndPlay();
     }
 

@@ -44,8 +44,8 @@ public class SnowballField : Component
     {
         bool isAwake = cell is { IsMonster: true, InSleep: false };
         lab_sleep.Text = cell is { IsMonster: true, InSleep: true } ? Utils.IntToString(cell.sleep) : "";
-        lab_atk.Text = isAwake ? Utils.LongNumber(cell.ATK) : "";
-        lab_hp.Text = cell.IsMonster ? Utils.LongNumber(cell.HP) : "";
+        lab_atk.Text = isAwake ? Utils.IntToString(cell.ATK) : "";
+        lab_hp.Text = cell.IsMonster ? Utils.IntToString(cell.HP) : "";
         signs.Active = cell.IsMonster;
         attackSign.Active = isAwake;
         sleepSign.Active = cell.IsMonster && !isAwake;

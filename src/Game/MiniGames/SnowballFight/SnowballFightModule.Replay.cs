@@ -305,6 +305,6 @@ public partial class SnowballFightModule
         var record = data!.HP!;
         (record.current, record.shield) = (Math.Max(0, hp), Math.Max(0, shield));
         slider_hp.Value = hpPercent * record.current;
-        lab_Hp.Text = Utils.LongNumber(record.current) + (record.shield == 0 ? "" : $"( {Utils.LongNumber(record.shield)} )");
+        lab_Hp.Text = Utils.IntToString(record.current) + (record.shield == 0 ? "" : $"( {Utils.IntToString(record.shield)} )");
     }
 }

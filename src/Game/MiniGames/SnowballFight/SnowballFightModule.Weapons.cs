@@ -90,7 +90,7 @@ public partial class SnowballFightModule
         Json.Write(board?.weapons) == Json.Write(data?.weapons) && Json.Write(board?.usefulCards) == Json.Write(data?.usefulCards);
 
     private void AskToBuy(SnowballSkillView view) => ConfirmationExtension
-        .GetConfirmationVO("snowfight.hint.buycombo", Utils.LongNumber(data!.weaponPrice))
+        .GetConfirmationVO("snowfight.hint.buycombo", Utils.IntToString(data!.weaponPrice))
         .SetShowToggle(true)
         .SetConfirmCallBack((dialog, isYes) =>
         {

@@ -37,7 +37,7 @@ public class AchievementItemView : Component
 
         int total = item.GetTotalStep();
         int shown = Math.Min(item.CurrentStep, total);
-        progress.Text = $"{Utils.LongNumber(shown)}/{Utils.LongNumber(total)}";
+        progress.Text = $"{Utils.IntToString(shown)}/{Utils.IntToString(total)}";
         progressBar.Value = item.bClaimed ? 1 : (float)shown / total;
         completedMark.Active = item.bClaimed;
         claimTrigger.Active = item.IsClaimable();

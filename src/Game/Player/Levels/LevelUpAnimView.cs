@@ -72,7 +72,7 @@ public class LevelUpAnimView : Component
             {
                 type = GDS_TYPE.T_ITEM,
                 itemId = item.subtype,
-                count = Utils.LongNumber(item.count),
+                count = Utils.IntToString(item.count),
                 texname = TextureManager.Instance.GetItemPath(Utils.IntToString(item.subtype)),
             });
         var cards = (rewards.card ?? []).Select(card => new RewardData { type = GDS_TYPE.T_CARD, count = "1", card = card });

@@ -16,7 +16,7 @@ public class LevelupRewardItemBag : Component
         content.LocalScale = new Vector3(1, LocalScale.X / LocalScale.Y, 1);
         icon.SpriteName = data.spriteName;
         icon.MakePixelPerfect();
-        plusPointLabel.Text = (data.plusPoint >= 0 ? "+" : "") + Utils.LongNumber(data.plusPoint);
+        plusPointLabel.Text = (data.plusPoint >= 0 ? "+" : "") + Utils.IntToString(data.plusPoint);
         titleLabel.Text = data.title;
         descLabel.Text = data.desc;
     }

@@ -32,8 +32,8 @@ public class PointDispatchRowPush : Component
 
     public void ShowChange(int added, bool canAdd)
     {
-        InitialPointsLabel.Text = Utils.LongNumber(InitialPoints);
-        AdjustedPointsLabel.Text = Utils.LongNumber(InitialPoints + added);
+        InitialPointsLabel.Text = Utils.IntToString(InitialPoints);
+        AdjustedPointsLabel.Text = Utils.IntToString(InitialPoints + added);
         AdjustedPointsLabel.Color = added > 0 ? Raised : Color.White;
         Plus.isEnabled = canAdd;
         Minus.isEnabled = added > 0;

@@ -109,7 +109,7 @@ public class PointDispatchView : Component
 
     private void UpdatePoints()
     {
-        points.Text = Utils.LongNumber(totalPoint);
+        points.Text = Utils.IntToString(totalPoint);
         apRow?.ShowChange(DeltaAP, canAdd: totalPoint > 0);
         bpRow?.ShowChange(DeltaBP, canAdd: totalPoint > 0);
     }

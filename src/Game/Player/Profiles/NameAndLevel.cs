@@ -14,7 +14,7 @@ public class NameAndLevel : Component
     {
         userName.Text = info.name;
         userLevel.Text = Utils.IntToString(info.level);
-        userExp.Text = $"{Utils.LongNumber(info.exp)}/{Utils.LongNumber(info.nextExp)}";
+        userExp.Text = $"{Utils.IntToString(info.exp)}/{Utils.IntToString(info.nextExp)}";
         progressExp.LocalScale = new Vector3(PlayerInfoProxy.Instance!.GetExpBarScale(info), 1, 1);
     }
 }

@@ -65,7 +65,7 @@ public class PlayerInfoView : Component, ISetByPlayer
         lb_win_pve.Text = info.uid;
         lb_realmName.Text = RealmInfo.GetWorldName(info.worldId);
         lb_streak.Text = Utils.IntToString(info.longestStreak);
-        lb_uniCards.Text = Utils.LongNumber(info.uniqueCards);
+        lb_uniCards.Text = Utils.IntToString(info.uniqueCards);
         deckRank.Text = DeckRankUtil.GetDeckRank(info.deckRank ?? "e");
         ExpBar.SetContent(info);
         isOther = isOtherPlayer;
@@ -104,8 +104,8 @@ public class PlayerInfoView : Component, ISetByPlayer
         };
         Follow(() => isOther ? data : PlayerInfoProxy.GetPlayerInfo(), shown =>
         {
-            gold.Text = Utils.LongNumber(shown?.gold ?? 0);
-            fp.Text = Utils.LongNumber(shown?.friendPoint ?? 0);
+            gold.Text = Utils.IntToString(shown?.gold ?? 0);
+            fp.Text = Utils.IntToString(shown?.friendPoint ?? 0);
         });
         gachaTickets.Counts(static () => UseItemConfirmationVO.gachaTicketID);
         arenaTickets.Counts(static () => UseItemConfirmationVO.arenaTicketID);

@@ -24,7 +24,7 @@ public readonly record struct ArenaCost(int Type, int Value)
     public void Show(ItemIcon icon, Label amount)
     {
         icon.Show(IsFree ? null : new ItemCost($"{Currency}:{Utils.IntToString(Value)}"));
-        amount.Text = Utils.LongNumber(-Value);
+        amount.Text = Utils.IntToString(-Value);
         amount.Color = CanPay ? Color.White : Means.Lacking;
     }
 

@@ -20,7 +20,7 @@ public class ArenaMightPool : ArenaDialog
     {
         if (pool == null)
             return;
-        labelMight.Text = $"{Utils.LongNumber(pool.mightPoolCurrent)}/{Utils.LongNumber(pool.mightPoolMax)}";
+        labelMight.Text = $"{Utils.IntToString(pool.mightPoolCurrent)}/{Utils.IntToString(pool.mightPoolMax)}";
         innerBar.Value = pool.mightPoolMax > 0 ? (float)pool.mightPoolCurrent / pool.mightPoolMax : 0;
     }
 

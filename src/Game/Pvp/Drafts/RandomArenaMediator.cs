@@ -113,7 +113,7 @@ public class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
     {
         var step = Arena.curVO!;
         return useGems == 1
-            ? DataStr.getString("item.used", Currency.Gems.Name, Utils.LongNumber(step.entrancePrice))
+            ? DataStr.getString("item.used", Currency.Gems.Name, Utils.IntToString(step.entrancePrice))
             : DataStr.getString("item.used", Names.OfItem(step.entranceFeeItem), 1);
     }
 }

@@ -33,7 +33,7 @@ public class SinglePlayerInfo : Component
         PlayerBattleUtil.ShowHead(ota_headPic, knight.avatar);
         levelHelm?.SpriteName = Helms[(int)PlayerBattleUtil.GetKnightLevel(knight)];
         Utils.SetLabel(lab_playerName, knight.UserName);
-        Utils.SetLabel(lab_playerGlory, $"{DataStr.getString("Duel.honor.09")} : {Utils.LongNumber(knight.honor)}");
+        Utils.SetLabel(lab_playerGlory, $"{DataStr.getString("Duel.honor.09")} : {Utils.IntToString(knight.honor)}");
         Utils.SetLabel(lab_playerWinCount, knight.winNum);
         Utils.SetLabel(lab_playerLoseCount, knight.loseNum);
         go_cannotBattle?.Active = !knight.state;

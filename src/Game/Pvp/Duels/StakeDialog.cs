@@ -48,7 +48,7 @@ public abstract class StakeDialog : DuelDialog
     {
         (picker.MinClamp, picker.Max, picker.Step) = (limits.Least, limits.Most, Math.Clamp(limits.Most / Steps, 1, limits.Least));
         picker.SetCurrent(0);
-        range.Text = $"{Utils.LongNumber(limits.Least)} ~ {Utils.LongNumber(limits.Most)}";
+        range.Text = $"{Utils.IntToString(limits.Least)} ~ {Utils.IntToString(limits.Most)}";
     }
 
     private void CheckConfirmButtonEnable(int value) => confirmButton.isEnabled = HasStake;

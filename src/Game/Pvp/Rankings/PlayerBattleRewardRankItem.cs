@@ -36,7 +36,7 @@ public class PlayerBattleRewardRankItem : RankingRow
         rankVo = entry;
         ShowIcon();
         l_name.Text = entry.playerName ?? "";
-        l_point.Text = Utils.LongNumber(entry.rankCount);
+        l_point.Text = Utils.IntToString(entry.rankCount);
         ShowPlace(entry.rank, entry.rank is >= 1 and <= LastNumberedRank ? Utils.IntToString(entry.rank) : "100+");
         MarkAsOwn(IsPlayer(entry.userId));
     }

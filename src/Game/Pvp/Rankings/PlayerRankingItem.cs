@@ -65,6 +65,6 @@ public class PlayerRankingItem : RankingRow
         dynamicIcon.SetActive(isTexture);
         defaultSpriteIcon.SetActive(showsScore && !isTexture);
         l_point.SetActive(showsScore);
-        l_point.Text = showsWins ? entry.win! : Utils.LongNumber(entry.points);
+        l_point.Text = showsWins ? entry.win! : Utils.IntToString(entry.points);
     }
 }

@@ -51,7 +51,7 @@ public class ArenaRivalListItem : Component
         (data, isGlobal) = (vo, isglobal);
         lb_name.Text = vo.name ?? "";
         lb_servername.Text = isGlobal ? RealmInfo.GetWorldName(vo.serverId) : "";
-        lb_might.Text = "+" + Utils.LongNumber(vo.winPoint);
+        lb_might.Text = "+" + Utils.IntToString(vo.winPoint);
         lb_diffictulty.Text = DataStr.getString("Arena.rival.difficulty." + Utils.IntToString(vo.difficulty));
         ShowCost();
 

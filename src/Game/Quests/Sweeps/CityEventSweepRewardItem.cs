@@ -28,7 +28,7 @@ public class CityEventSweepRewardItem : Component
     public void Init(int min, int max, int bonus = 0, int scoreId = 0) =>
         Show(bonus > 0 ? $"{min}-{max}[00FF00](+{bonus})[-]" : $"{min}-{max}", scoreId);
 
-    public void InitResult(int count, int scoreId) => Show(Utils.LongNumber(count), scoreId);
+    public void InitResult(int count, int scoreId) => Show(Utils.IntToString(count), scoreId);
 
     private void Show(string amount, int scoreId)
     {

@@ -16,7 +16,7 @@ public class CityEventSweepingView : Component
         foreach ((int index, (var type, int count)) in sweepingRewards.Index())
         {
             string name = CityEventSweepRewardItem.NameOf(type);
-            texts[index].Text = $"{DataStr.getString("pve.result.rewardItem")} {(name + " " + Utils.LongNumber(count)).TrimStart()}";
+            texts[index].Text = $"{DataStr.getString("pve.result.rewardItem")} {(name + " " + Utils.IntToString(count)).TrimStart()}";
             if (type == CityEventSweepRewardItem.RewardType.Score)
                 icons[index].ShowItem(scoreId);
             else

@@ -25,7 +25,7 @@ public sealed record Gain(string Text)
     /// <summary>Brings the counter up to date.</summary>
     public Action? Landed { get; init; }
 
-    public static string Plus(int count) => "+" + Utils.LongNumber(count);
+    public static string Plus(int count) => "+" + Utils.IntToString(count);
 
     public static Gain Stamina(int count, bool isNightmare = false) => new(Plus(count))
     {

@@ -24,8 +24,8 @@ public class AuctionBidView : Component
         card.SetDecorator(AuctionCard.RecordOf(lot.cardId, lot.cardLevel));
         card.TouchToOpenCardProfile = true;
         myBids.Text = DataStr.getString("auction.mybids") + string.Join(",", lot.myBids.Select(Utils.IntToString));
-        allBids.Text = DataStr.getString("auction.allbids") + Utils.LongNumber(lot.allBids);
-        remainingBids.Text = DataStr.getString("auction.remainingbids") + Utils.LongNumber(lot.bidChances);
+        allBids.Text = DataStr.getString("auction.allbids") + Utils.IntToString(lot.allBids);
+        remainingBids.Text = DataStr.getString("auction.remainingbids") + Utils.IntToString(lot.bidChances);
         amount.Max = lot.maxBid;
         amount.SetCurrent(reset ? 1 : amount.CurrentValue);
         if (reset)

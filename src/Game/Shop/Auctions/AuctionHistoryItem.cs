@@ -12,6 +12,6 @@ public class AuctionHistoryItem : Component
         card.SetDecorator(AuctionCard.RecordOf(record.cardId, record.cardLevel));
         card.TouchToOpenCardProfile = true;
         winner.Text = record.winner;
-        gems.Text = Utils.LongNumber(record.gems);
+        gems.Text = Utils.IntToString(record.gems);
     }
 }

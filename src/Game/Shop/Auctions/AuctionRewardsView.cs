@@ -15,7 +15,7 @@ public class AuctionRewardsView : Component
         {
             var row = itemPrefab.Copy(itemRoot.Object);
             row.SetActive(true);
-            row.SetContent(Utils.LongNumber(tier.tarBid), tier.items);
+            row.SetContent(Utils.IntToString(tier.tarBid), tier.items);
         }
 
         itemRoot.Reposition();

@@ -39,7 +39,7 @@ public class AuctionView : Component
             return;
         rewards.SetRewards(reward.items);
         progress.Value = reward.tarBid > 0 ? (float)reward.curBid / reward.tarBid : 0;
-        progressLabel.Text = $"{DataStr.getString("auction.totalbids")}{Utils.LongNumber(reward.curBid)}/{Utils.LongNumber(reward.tarBid)}";
+        progressLabel.Text = $"{DataStr.getString("auction.totalbids")}{Utils.IntToString(reward.curBid)}/{Utils.IntToString(reward.tarBid)}";
         claimButton.isEnabled = reward.status == AuctionReward.Claimable;
         claimButton.Caption?.Text = DataStr.getString(reward.status == AuctionReward.Claimed ? "dailyquest.main.claimed" : "dailyquest.main.claim");
     }

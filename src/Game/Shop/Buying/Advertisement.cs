@@ -28,7 +28,7 @@ public class Advertisement : Component
 
         countDown.timeSecs = item.GetDiscountDown();
         ShowTime();
-        priceBefore.Text = Utils.LongNumber((long)count * item.GetPriceNormal());
+        priceBefore.Text = Utils.IntToString((long)count * item.GetPriceNormal());
         percentage.Text = $"-{Utils.IntToString((int)(item.discount * 100f / item.GetPriceNormal()))}%";
     }
 

@@ -15,7 +15,7 @@ public class BuyItemView : ItemSellView
     protected override void Created()
     {
         base.Created();
-        owned.Follow(() => Means, count => owned.Text = DataStr.getString("item.youInventoryHave") + Utils.LongNumber(count));
+        owned.Follow(() => Means, count => owned.Text = DataStr.getString("item.youInventoryHave") + Utils.IntToString(count));
     }
 
     protected override void HandlerShopVO(ShopVO entry)

@@ -86,7 +86,7 @@ public class BuyMultiItemView : Component
     {
         bool isLimited = item.purchaselimit > 0;
         int left = item.purchaselimit - item.bought;
-        purchaseLimit.Text = isLimited ? $"{Utils.LongNumber(item.bought)} / {Utils.LongNumber(item.purchaselimit)}" : "";
+        purchaseLimit.Text = isLimited ? $"{Utils.IntToString(item.bought)} / {Utils.IntToString(item.purchaselimit)}" : "";
         if (isLimited)
             picker.Max = Math.Min(picker.Max, left);
 

@@ -26,7 +26,8 @@ public class LatticeShopItem : Component
 
         // The top bar shows the player's gold, which would find no room here.
         if (cost.type == ItemCostType.Item)
-            price.amount.Text = $"{Utils.LongNumber(CommonProxyProvider.ItemProxy!.GetItemCount(cost.costId))} / {Utils.LongNumber(cost.costCount)}";
+            price.amount.Text =
+                $"{Utils.IntToString(CommonProxyProvider.ItemProxy!.GetItemCount(cost.costId))} / {Utils.IntToString(cost.costCount)}";
     }
 
     protected override void Created() => this.FollowMeans(RefreshContent);

@@ -56,7 +56,7 @@ public class ShopItem : Component
     }
 
     protected static string OwnedText(bool forGuild, int count) =>
-        $"{DataStr.getString(forGuild ? "item.yourGuildHave" : "item.youInventoryHave")} [ff8800]{Utils.LongNumber(count)}[-]";
+        $"{DataStr.getString(forGuild ? "item.yourGuildHave" : "item.youInventoryHave")} [ff8800]{Utils.IntToString(count)}[-]";
 
     protected override void Created()
     {

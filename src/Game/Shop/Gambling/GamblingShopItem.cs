@@ -23,9 +23,9 @@ public class GamblingShopItem : Component
         string type = Utils.IntToString(offer.type);
         labelName.Text = DataStr.getString("gamblingshop.item.name." + type);
         labelDesc.Text = DataStr.getString($"gamblingshop.item.desc.{type}_{(offer.count == 1 ? "1" : "2")}", offer.star);
-        labelCount.Text = offer.count < 1 ? "?" : Utils.LongNumber(offer.count);
+        labelCount.Text = offer.count < 1 ? "?" : Utils.IntToString(offer.count);
         otaIcon.SetMiscRes("gamblingshop_item_" + type);
-        labelPrice.Text = Utils.LongNumber(offer.golds > 0 ? offer.golds : offer.gems);
+        labelPrice.Text = Utils.IntToString(offer.golds > 0 ? offer.golds : offer.gems);
         spriteCurrency.SpriteName = (offer.golds > 0 ? Currency.Gold : Currency.Gems).Icon;
         foreach ((int place, var star) in stars.Index())
         {

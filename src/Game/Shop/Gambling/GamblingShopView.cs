@@ -43,7 +43,7 @@ public class GamblingShopView : Component
     private void ShowPrice(int gems)
     {
         renewalPrice = gems;
-        refreshGems.Text = Utils.LongNumber(gems);
+        refreshGems.Text = Utils.IntToString(gems);
     }
 
     private void OnClickRefresh()

@@ -12,7 +12,7 @@ public static class OfferContents
         RewardEntries.Of(reward.card, reward.item?.Select(item => new RewardBaseVO(GDS_TYPE.T_ITEM, item.itemId, item.count)));
 
     public static string List(IEnumerable<QuestRewardNewVO> entries) => string.Concat(entries.Select(
-        (entry, i) => $"{GetRewardIndexString(i + 1)}{NameOf(entry)} x {Utils.LongNumber(entry.count)}"));
+        (entry, i) => $"{GetRewardIndexString(i + 1)}{NameOf(entry)} x {Utils.IntToString(entry.count)}"));
 
     public static string NameOf(QuestRewardNewVO entry) => entry switch
     {

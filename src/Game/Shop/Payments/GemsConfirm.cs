@@ -21,7 +21,7 @@ public class GemsConfirm : Component
     public void SetContent(int cost, string description, Action callback)
     {
         isAffordable = PlayerInfoProxy.Instance?.GetResourceByName(Gems) >= cost;
-        costLabel.Text = (isAffordable ? "[00ff00]" : "[ff0000]") + Utils.LongNumber(cost) + "[-]";
+        costLabel.Text = (isAffordable ? "[00ff00]" : "[ff0000]") + Utils.IntToString(cost) + "[-]";
         descLabel.Text = description;
         buyButton.isEnabled = isAffordable;
         addButton.Active = !isAffordable && costType == Gems;

@@ -58,7 +58,7 @@ public class PaymentDetailView : Component
 
     private void ShowGems(Payout package)
     {
-        gems.Text = package.currency > 0 ? Utils.LongNumber(package.currency) : "";
+        gems.Text = package.currency > 0 ? Utils.IntToString(package.currency) : "";
         monthlyExtraGems.Text = package is { IsMonthItem: true, currency: > 0 } ? $" +{MonthlyGemsADay} * {MonthlyDays}" : "";
         monthlyExtraGems.LocalPosition = monthlyExtraGems.LocalPosition with { X = gems.LocalPosition.X + gems.PixelSize.X };
         ShowExtra(worldGemsContainer, worldGems, package.offers?.worldgems ?? 0);
@@ -68,6 +68,6 @@ public class PaymentDetailView : Component
     private static void ShowExtra(ViewObject container, Label label, int count)
     {
         container.Active = count > 0;
-        label.Text = Utils.LongNumber(count);
+        label.Text = Utils.IntToString(count);
     }
 }

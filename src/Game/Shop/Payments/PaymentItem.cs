@@ -28,7 +28,7 @@ public class PaymentItem : Component
     {
         payoutData = package;
         gems.Active = package.currency > 0;
-        gemCount.Text = Utils.LongNumber(package.currency);
+        gemCount.Text = Utils.IntToString(package.currency);
         price.Text = "";
         tip.Active = !string.IsNullOrEmpty(package.special);
         tipLabel.Text = package.special ?? "";

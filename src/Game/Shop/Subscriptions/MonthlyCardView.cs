@@ -31,7 +31,7 @@ public sealed class MonthlyCardView : Component
         collectButton.isEnabled = wait == 0;
         collectButton.LocalPosition = buyMoreButton.LocalPosition with { X = canBuy ? -buyMoreButton.LocalPosition.X : 0 };
         if (GDSProxy.Instance.gdsVO?.monthCard is { } card)
-            dailyGems.Text = Utils.LongNumber(card.num2);
+            dailyGems.Text = Utils.IntToString(card.num2);
         description.Text = DataStr.getString(days < FewDays ? "mc.collect.text3" : "mc.collect.text2", days);
     }
 

@@ -28,7 +28,7 @@ public class CastleSelectDifficultView : Component
         nameLabel.Text = CastleNames.GetDefenseName(type);
         levelLabel.Text = CastleNames.Level(item.curLevel);
         hpSlider.Value = item.curLevelHp > 0 ? item.curHP / (float)item.curLevelHp : 0;
-        hpLabel.Text = $"{Utils.LongNumber(item.curHP)}/{Utils.LongNumber(item.curLevelHp)}";
+        hpLabel.Text = $"{Utils.IntToString(item.curHP)}/{Utils.IntToString(item.curLevelHp)}";
 
         bool isTroops = type == DefenseItemType.TROOPS;
         // Once the troops are beaten, no repair is to come.

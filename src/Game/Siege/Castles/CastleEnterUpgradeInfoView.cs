@@ -71,7 +71,7 @@ public class CastleEnterUpgradeInfoView : Component
 
     private static bool ShowCost(Label label, int cost, int held)
     {
-        label.Text = cost == 0 ? " - " : Utils.LongNumber(cost);
+        label.Text = cost == 0 ? " - " : Utils.IntToString(cost);
         label.Color = held < cost ? Means.Lacking : Color.White;
         return held >= cost;
     }

@@ -80,7 +80,7 @@ public class CastleUpgradeCombatView : Component
         waveBanner.Active = false;
         bossFight.SetActive(false);
         defenseItems.ForEach(item => item.SetActive(false));
-        garrisonView.Show(garrisonUse, Utils.LongNumber(castle.defenseVo.garrisonTroopNum));
+        garrisonView.Show(garrisonUse, Utils.IntToString(castle.defenseVo.garrisonTroopNum));
         garrisonView.caption.Text = DataStr.getString(garrisonTip);
     }
 

@@ -23,7 +23,7 @@ public class CastleSiegePvPInfo : Component
         castleTimer.Begin(leftSecs, static _ => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME));
 
     protected override void Created() => Follow(
-        static () => PlayerInfoProxy.GetPlayerInfo()?.pvp ?? 0, points => pvpPts.Text = Utils.LongNumber(Points = points), () =>
+        static () => PlayerInfoProxy.GetPlayerInfo()?.pvp ?? 0, points => pvpPts.Text = Utils.IntToString(Points = points), () =>
             Awaits?.Invoke() == true);
 
     private void OnEmblemClick() => MainContainer.ShowCastleStory();

@@ -44,7 +44,7 @@ public class CastlePlayerRankingItem : RankingRow
     {
         ShowPlace(rank);
         l_name.Text = name ?? "";
-        l_point.Text = points is { } known ? Utils.LongNumber(known) : "[FFFFFF]-[-]";
+        l_point.Text = points is { } known ? Utils.IntToString(known) : "[FFFFFF]-[-]";
         btn_view.isEnabled = points != null;
         defaultSpriteIcon.SetActive(scoreId < 0);
         if (scoreId < 0)

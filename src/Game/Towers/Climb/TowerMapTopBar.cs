@@ -105,7 +105,7 @@ public class TowerMapTopBar : Component
         level.Text = Utils.IntToString(player.level);
         expNum.Text = proxy.GetExpStringDesc(player);
         expBar.Value = proxy.GetExpBarScale(player);
-        goldNum.Text = Utils.LongNumber(player.gold);
+        goldNum.Text = Utils.IntToString(player.gold);
     }
 
     private void UpdateEndurance()

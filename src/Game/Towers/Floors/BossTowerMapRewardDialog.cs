@@ -36,7 +36,7 @@ public class BossTowerMapRewardDialog : ScreenDialog
     public void SetEnduranceLimitIncrease(int increase)
     {
         EnduranceRewardRoot.Active = increase >= 1;
-        plusPointLabel.Text = "+" + Utils.LongNumber(increase);
+        plusPointLabel.Text = "+" + Utils.IntToString(increase);
     }
 
     public void onCloseClick()

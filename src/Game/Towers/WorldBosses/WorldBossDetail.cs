@@ -21,9 +21,9 @@ public class WorldBossDetail : Component, IQuestGuest<AreaListVO>
         labelName.Text = details.name ?? "";
         labelDesc.Text = details.des ?? "";
         timer.timeSecs = details.countdown;
-        myScore.Text = Utils.LongNumber(details.score);
+        myScore.Text = Utils.IntToString(details.score);
         myRank.Text = Utils.IntToString(details.rank);
-        guildScore.Text = Utils.LongNumber(details.guildScore);
+        guildScore.Text = Utils.IntToString(details.guildScore);
         guildRank.Text = Utils.IntToString(details.guildRank);
     }
 

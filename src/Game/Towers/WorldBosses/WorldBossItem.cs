@@ -37,8 +37,8 @@ public class WorldBossItem : WorldBossCellView
 
         labelName.Text = IsBlank ? "-" : Names.OfBoss(data.bossId);
         SetLabel(labelLevel, "common.lvdot", data.level);
-        SetLabel(labelHP, "worldBoss.Information.Remaining", Utils.LongNumber(data.HP));
-        SetLabel(labelATK, "common.atkdot", Utils.LongNumber(data.ATK));
+        SetLabel(labelHP, "worldBoss.Information.Remaining", Utils.IntToString(data.HP));
+        SetLabel(labelATK, "common.atkdot", Utils.IntToString(data.ATK));
         SetLabel(labelCode, "worldBoss.Information.boss", data.code);
         SetLabel(labelFinder, "worldBoss.Information.unearthing", Label.Quote(data.finderName));
         SetLabel(labelJoined, "worldBoss.Information.participants", data.totalJoined);

@@ -26,13 +26,13 @@ public class WorldBossLog : WorldBossPopup
         labelName.Text = DataStr.getString("worldBoss.tips.boss", name, boss.level);
         Show(labelCode, "worldBoss.Information.boss", boss.code);
         Show(labelFinder, "worldBoss.Information.unearthing", finder);
-        Show(labelHP, "common.hpdot", Utils.LongNumber(boss.maxHP));
-        Show(labelATK, "common.atkdot", Utils.LongNumber(boss.ATK));
+        Show(labelHP, "common.hpdot", Utils.IntToString(boss.maxHP));
+        Show(labelATK, "common.atkdot", Utils.IntToString(boss.ATK));
         Show(labelMVP, "worldBoss.Information.mvp", Label.Quote(boss.mvp));
         Show(labelMVPBattles, "worldBoss.Information.number", boss.mvpBattles);
-        Show(labelMVPDamage, "worldBoss.Information.damage", Utils.LongNumber(boss.mvpDamage));
+        Show(labelMVPDamage, "worldBoss.Information.damage", Utils.IntToString(boss.mvpDamage));
         Show(labelMyBattles, "worldBoss.Information.my", boss.myBattles);
-        Show(labelMyDamage, "worldBoss.Information.myDamage", Utils.LongNumber(boss.myDamage));
+        Show(labelMyDamage, "worldBoss.Information.myDamage", Utils.IntToString(boss.myDamage));
 
         List<string> lines =
         [

@@ -16,7 +16,7 @@ public class EXT_BounceNum : Component
     public void ResetTo(int num)
     {
         originalValue_ = newValue_ = num;
-        Utils.SetLabel(number_, Utils.LongNumber(num));
+        Utils.SetLabel(number_, Utils.IntToString(num));
     }
 
     /// <summary>Rolls to a number within some seconds.</summary>
@@ -43,6 +43,6 @@ public class EXT_BounceNum : Component
             return;
         deltTime_ = 0;
         originalValue_ = way >= Math.Abs((float)left) ? newValue_ : originalValue_ + Math.Sign(left) * (int)way;
-        Utils.SetLabel(number_, Utils.LongNumber(originalValue_));
+        Utils.SetLabel(number_, Utils.IntToString(originalValue_));
     }
 }

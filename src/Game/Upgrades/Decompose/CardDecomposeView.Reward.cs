@@ -21,7 +21,7 @@ public partial class CardDecomposeView
         int stones = StonesIn(rewards);
         if (stones == 0)
             return;
-        rewardCount.Text = "+" + Utils.LongNumber(stones);
+        rewardCount.Text = "+" + Utils.IntToString(stones);
         (vehicle.LocalPosition, vehicle.LocalScale) = (Vector3.Zero, Vector3.One);
         rewardAnimation.Active = true;
         Tween.Scale(vehicle, Vector3.Zero, ShrinkSeconds).Delay(HoverSeconds);

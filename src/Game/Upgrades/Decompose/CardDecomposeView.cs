@@ -130,8 +130,8 @@ public partial class CardDecomposeView : SingleCardWorkshopView
             return;
         int price = ExtractionPrice;
         otaCradIcon.Show(GDSProxy.Instance.gds_GetDeckItemVO(curCard.baseId));
-        labCradCount.Text = price == 0 ? "-" : "X " + Utils.LongNumber(curCard.evolveLevel);
-        labGoldCostCount.Text = price == 0 ? "-" : Utils.LongNumber(price);
+        labCradCount.Text = price == 0 ? "-" : "X " + Utils.IntToString(curCard.evolveLevel);
+        labGoldCostCount.Text = price == 0 ? "-" : Utils.IntToString(price);
         labGoldCostCount.Color = price > Gold ? Means.Lacking : Color.White;
     }
 

@@ -209,7 +209,7 @@ public class CardFoilView : CardEvolveView
         var owned = Materials;
         doubleHighlight.Active = checkDoubleItem.IsChecked;
         doubleItemDesc.Text = checkDoubleItem.IsChecked
-            ? $"{Names.OfItem(owned.doubleItemId)}: {Utils.LongNumber(owned.doubleItemCount - foilProgressRare.DoubleCount)}"
+            ? $"{Names.OfItem(owned.doubleItemId)}: {Utils.IntToString(owned.doubleItemCount - foilProgressRare.DoubleCount)}"
             : DataStr.getString("foil.foil.itemDes");
     }
 

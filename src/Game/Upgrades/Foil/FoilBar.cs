@@ -75,9 +75,9 @@ public class FoilBar : Component
     private void Choose(int target)
     {
         Count = target - points;
-        string shown = Count == 0 ? Utils.LongNumber(target) : $"[00FF00]{Utils.LongNumber(target)}[-]";
-        progressLabel.Text = limit == 0 ? "" : $"{DataStr.getString("foil.foil.foilProgress")} {shown}/{Utils.LongNumber(limit)}";
-        remainLabel.Text = Utils.LongNumber(materials - (Count - DoubleCount));
+        string shown = Count == 0 ? Utils.IntToString(target) : $"[00FF00]{Utils.IntToString(target)}[-]";
+        progressLabel.Text = limit == 0 ? "" : $"{DataStr.getString("foil.foil.foilProgress")} {shown}/{Utils.IntToString(limit)}";
+        remainLabel.Text = Utils.IntToString(materials - (Count - DoubleCount));
         Changed?.Invoke();
     }
 }

@@ -14,7 +14,7 @@ public class ResultCardItem : Component
         cardObj.SetDecorator(parent);
         l_rate.Text = "+" + Utils.IntToString(CardEvolveView.PercentOf(parent)) + "%";
         l_lv.Text = DataStr.getString("upgrade.Result.LV", parent.level);
-        l_hp.Text = Utils.LongNumber(parent.getBonusHP());
-        l_atk.Text = Utils.LongNumber(parent.getBonusATK());
+        l_hp.Text = Utils.IntToString(parent.getBonusHP());
+        l_atk.Text = Utils.IntToString(parent.getBonusATK());
     }
 }

@@ -10,5 +10,5 @@ public abstract class UpgradeResultView : Component
 
     public void OnHomeClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 
-    protected static void Write(Label label, int value) => label.Text = Utils.LongNumber(value);
+    protected static void Write(Label label, int value) => label.Text = Utils.IntToString(value);
 }

@@ -40,7 +40,7 @@ public class EvolveSellView : Component
 
     private void OnStorageUpdate()
     {
-        lb_cost.Text = Utils.LongNumber(storage.slotList.Sum(slot => (slot.data as DeckItemVO)?.gold ?? 0));
+        lb_cost.Text = Utils.IntToString(storage.slotList.Sum(slot => (slot.data as DeckItemVO)?.gold ?? 0));
         actionHandler?.handleAction(EvolveConstants.ACTION_UPDATE_SELL_STORAGE);
     }
 }

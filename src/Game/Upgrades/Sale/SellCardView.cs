@@ -47,7 +47,7 @@ public class SellCardView : WorkshopView
 
     /// <summary>What stands beside the button.</summary>
     protected virtual string Total() =>
-        storage.IsEmpty() ? "-" : "+" + Utils.LongNumber(storage.SlotContents!.OfType<DeckItemVO>().Sum(card => card.gold));
+        storage.IsEmpty() ? "-" : "+" + Utils.IntToString(storage.SlotContents!.OfType<DeckItemVO>().Sum(card => card.gold));
 
     protected override void Created()
     {

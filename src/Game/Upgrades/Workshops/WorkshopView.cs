@@ -130,7 +130,7 @@ public abstract class WorkshopView : Component
     /// <summary>Shows a price in gold, "-" for none, and lets the button work only when it can be paid.</summary>
     protected static void ShowCost(Label label, PictureButton button, long cost)
     {
-        label.Text = cost == 0 ? "-" : Utils.LongNumber(cost);
+        label.Text = cost == 0 ? "-" : Utils.IntToString(cost);
         label.Color = cost > Gold ? Means.Lacking : Color.White;
         button.isEnabled = cost != 0 && cost <= Gold;
     }

@@ -25,7 +25,7 @@ public class VIPPack : Component
         item.FixData();
         (ID, Price) = (item.itemId, item.GetPriceNormal());
         IsValid = !IsOwned || item.itemCount > 0;
-        PriceLabel.Text = Utils.LongNumber(IsOwned ? item.itemCount : Price);
+        PriceLabel.Text = Utils.IntToString(IsOwned ? item.itemCount : Price);
         Currency.SpriteName = IsOwned ? "menu_bag" : Player.Currency.Gems.Icon;
         Name.Text = Names.OfItem(ID);
         Description = DataStr.getString("item.desc." + Utils.IntToString(ID));

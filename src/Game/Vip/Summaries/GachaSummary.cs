@@ -90,7 +90,7 @@ public class GachaSummary : Component
         if (focusData is DeckItemVO card)
         {
             cardName.Text = Names.OfCard(card.id);
-            (cardHP.Text, cardATK.Text, cardCost.Text) = (Utils.LongNumber(card.HP), Utils.LongNumber(card.ATK), Utils.LongNumber(card.cost));
+            (cardHP.Text, cardATK.Text, cardCost.Text) = (Utils.IntToString(card.HP), Utils.IntToString(card.ATK), Utils.IntToString(card.cost));
             cardRarity.Text = $"[FFD190]{DataStr.getString("common.card.rarity.label")}[-]{StringCommon.GetRarityName(card.star)}";
         }
         UpdateRetryPanel();

@@ -65,7 +65,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
         }
 
         amount.SetActive(true);
-        amount.Text = Utils.LongNumber(Total);
+        amount.Text = Utils.IntToString(Total);
         amount.Color = IsShort ? Means.Lacking : Color.White;
     }
 

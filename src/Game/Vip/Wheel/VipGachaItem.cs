@@ -22,10 +22,10 @@ public class VipGachaItem : Component
         isAmountEnough = !onDial && owned >= reward.count;
         goldenRing.Active = isAmountEnough;
         qnyLabel.SetActive(reward.extra != null);
-        string count = Utils.LongNumber(reward.count);
+        string count = Utils.IntToString(reward.count);
         qnyLabel.Text = onDial ? "x" + count
             : isAmountEnough ? $"[00FF00]{count}/{count}"
-            : $"[FFFFFF]{Utils.LongNumber(owned)}/[FF0000]{count}";
+            : $"[FFFFFF]{Utils.IntToString(owned)}/[FF0000]{count}";
     }
 
     public void showAnimation(bool isChosen) => chosenEffect.Active = isChosen;

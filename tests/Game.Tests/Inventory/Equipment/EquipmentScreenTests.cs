@@ -148,7 +148,7 @@ public class EquipmentScreenTests : ClientTest
         Assert.NotEqual(0, chosen);
 
         ReceiveOnTheWay(Goods.Item(Outfit.CommonMaterial, 1_000));
-        Assert.Equal((chosen, Utils.LongNumber(10_999 - chosen)), (view.commonProgress.ItemUsed, view.commonProgress.itemCountLabel.Text));
+        Assert.Equal((chosen, Utils.IntToString(10_999 - chosen)), (view.commonProgress.ItemUsed, view.commonProgress.itemCountLabel.Text));
         Assert.True(view.upgradeBtn.isEnabled);
     }
 

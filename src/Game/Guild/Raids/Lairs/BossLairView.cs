@@ -87,7 +87,7 @@ public abstract class BossLairView : BaseFighting
         Tell(LairActions.LevelUpProcess);
         continueObj.Active = true;
         countDown.CountDownSecond = battle.continueCoolDown;
-        continueCost.Text = Utils.LongNumber(battle.continueCost);
+        continueCost.Text = Utils.IntToString(battle.continueCost);
     }
 
     /// <summary>The player has what a won fight has brought.</summary>
@@ -201,7 +201,7 @@ public abstract class BossLairView : BaseFighting
     private void ShowWhole(long health, long most)
     {
         sumBlood.sliderValue = most > 0 ? health / (float)most : 0;
-        sumBlood_num.Text = Utils.LongNumber(Math.Max(0, health));
+        sumBlood_num.Text = Utils.IntToString(Math.Max(0, health));
         sumBlood_percents.Text = Percent(health, most);
     }
 }

@@ -27,7 +27,7 @@ public class BossOption : Component
             return;
 
         caption.Text = NameOf(level.childId);
-        mana.Text = Utils.LongNumber(level.ManaFor(PlayerInfoProxy.GetPlayerInfo()!.totalCost));
+        mana.Text = Utils.IntToString(level.ManaFor(PlayerInfoProxy.GetPlayerInfo()!.totalCost));
         icon.SpriteName = SpriteOf(level.childId) + (level.locked ? "_grey" : "");
         ribbon.SpriteName = DifficultyRibbon.Of(level.childId);
         lockMark.Active = level.locked;

@@ -28,7 +28,7 @@ public class GuildBossResultMemberView : Component
         bool isOwn = member.name == PlayerInfoProxy.GetPlayerInfo()?.name;
         name.Text = member.name ?? "";
         name.Color = isOwn ? myColor : member.VIPLV >= 1 ? VIPColor : Color.White;
-        performance.Text = Utils.LongNumber(member.performance);
+        performance.Text = Utils.IntToString(member.performance);
         rank.Text = Utils.IntToString(member.rank);
         foreach ((int i, var wins) in fightsResult.Index())
             wins.Text = Utils.IntToString(member.GetFightRecord(i + 1));

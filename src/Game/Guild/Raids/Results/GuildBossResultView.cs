@@ -89,7 +89,7 @@ public class GuildBossResultView : Component
     {
         if (PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
             playerIcon.SetLatestCardRes(FormattableString.Invariant($"{leader.imgID}"), Card.CardSizeT.SIZE_126_126);
-        myPerformance.Text = vo.HasTakenPart ? Utils.LongNumber(vo.my!.performance) : "-";
+        myPerformance.Text = vo.HasTakenPart ? Utils.IntToString(vo.my!.performance) : "-";
         myCombatRank.Text = vo.HasTakenPart ? Utils.IntToString(vo.my!.rank) : "-";
         myRewardGroup.Text = vo.HasTakenPart ? GuildBossResultGroup.TitleOf(vo.group) : "-";
     }
