@@ -10,7 +10,7 @@ public sealed class HintStrip : Component
     /// <summary>What comes to the screen is at rest after this time, such as a dialog that springs open.</summary>
     private const float Unrest = 0.25f;
 
-    private static readonly Color Fresh = new(67 / 255f, 1, 0);
+    private static readonly Color Fresh = Color.Parse("#43FF00");
     private static readonly Color Faded = Fresh.WithAlpha(0.6f);
 
     public Label[] labels = [];

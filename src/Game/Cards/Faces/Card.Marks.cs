@@ -8,7 +8,7 @@ public partial class Card
     private const float PriceDepth = -3;
     private const float PriceSize = 38;
 
-    private static readonly Color PriceColor = new(0.9764706f, 0.8784314f, 0.7137255f);
+    private static readonly Color PriceColor = Color.Parse("#F9E0B6");
 
     /// <summary>Its children are the stars.</summary>
     public ViewObject? go_starlist;

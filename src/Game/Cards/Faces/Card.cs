@@ -6,7 +6,7 @@ namespace Game.Cards.Faces;
 /// </summary>
 public partial class Card : Component, IContentById
 {
-    private static readonly Color ChangedColor = new(0.2627451f, 1, 0);
+    private static readonly Color ChangedColor = Color.Parse("#43FF00");
 
     /// <summary>Which of its pictures a card shows.</summary>
     public CardSizeT mSize = CardSizeT.SIZE_NONE;

@@ -8,7 +8,7 @@ public class GuildGateView : Component
     public const string AC_JOIN_BTN_CLICKED = "action_join_btn_clicked";
     public const string AC_CLOSE_BTN_CLICKED = "action_close_btn_clicked";
 
-    private static readonly Color Reached = new(1f, 204 / 255f, 144 / 255f);
+    private static readonly Color Reached = Color.Parse("#FFCC90");
 
     public Label createLevelLabel = null!;
     public Label joinLevelLabel = null!;

@@ -5,7 +5,7 @@ public class GuildMemberScrollViewItem : Component
 {
     private const int DaysUntilLongAgo = 9;
 
-    private static readonly Color OwnName = new(11 / 255f, 217 / 255f, 90 / 255f);
+    private static readonly Color OwnName = Color.Parse("#0BD95A");
 
     public Label rankLabel = null!;
     public Label nameLabel = null!;

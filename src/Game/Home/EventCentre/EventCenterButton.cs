@@ -7,7 +7,7 @@ namespace Game.Home.EventCentre;
 public class EventCenterButton : Component
 {
     /// <summary>The colour of a time that is nearly up.</summary>
-    public static readonly Color LastHour = new(1, 0, 0);
+    public static readonly Color LastHour = Color.Parse("#FF0000");
 
     private const float itemWidth = -302;
 

@@ -11,7 +11,7 @@ public partial class HomePanelView
 
     private static readonly Vector3 levelPos1 = new(-65, -48, -1);
     private static readonly Vector3 levelPos2 = new(-33, -44, -1);
-    private static readonly Color vipActiveColor = new(249 / 255f, 208 / 255f, 1 / 255f);
+    private static readonly Color vipActiveColor = Color.Parse("#F9D001");
     private static readonly Color VipExpiredColor = Color.Parse("#8A8796");
 
     public Label userLevel = null!;

@@ -13,7 +13,7 @@ public partial class MiniGameView
     private const float CounterSwell = 64f / 46;
     private const float SwellSeconds = 0.1f;
 
-    private static readonly Color NormalOption = new(0.8f, 0.8f, 0.8f);
+    private static readonly Color NormalOption = Color.Parse("#CCCCCC");
 
     public ViewObject dialog = null!;
     public ViewObject popUp = null!;

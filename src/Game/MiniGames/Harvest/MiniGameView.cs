@@ -13,7 +13,7 @@ public partial class MiniGameView : Component
     private const float FirstScuffle = 1;
     private const float SecondsBetweenScuffles = 3;
 
-    private static readonly Color Unaffordable = new(1, 0, 0);
+    private static readonly Color Unaffordable = Color.Parse("#FF0000");
 
     public OTA_Texture background = null!;
     public GachaAdCard adCard = null!;

@@ -5,7 +5,7 @@ public partial class TournamentArenaView
 {
     private const string NoValue = "-";
 
-    private static readonly Color TooDear = new(1, 0, 0);
+    private static readonly Color TooDear = Color.Parse("#FF0000");
 
     public ViewObject standingNode = null!;
     public Label winLabel = null!;

@@ -3,8 +3,8 @@ namespace Game.Pvp.Leagues;
 /// <summary>An entry of the league list.</summary>
 public class TournamentLeagueItemVO
 {
-    private static readonly Color TeamColor = Bytes(66, 255, 191);
-    private static readonly Color[] leagueColors = [Bytes(241, 214, 115), Bytes(255, 255, 255), Bytes(219, 142, 78), Bytes(164, 120, 230)];
+    private static readonly Color TeamColor = Color.Parse("#42FFBF");
+    private static readonly Color[] leagueColors = [Color.Parse("#F1D673"), Color.White, Color.Parse("#DB8E4E"), Color.Parse("#A478E6")];
 
     public string? id;
     public string? name;
@@ -37,6 +37,4 @@ public class TournamentLeagueItemVO
 
     public static Color GetLeagueTypeColor(int leagueType, bool is3v3) =>
         is3v3 ? TeamColor : leagueColors[Math.Clamp(leagueType, 1, leagueColors.Length) - 1];
-
-    private static Color Bytes(int red, int green, int blue) => new(red / 255f, green / 255f, blue / 255f);
 }

@@ -3,8 +3,8 @@ namespace Game.Shop.Buying;
 /// <summary>The badge of a discount: how much less, the old price, and the time left.</summary>
 public class Advertisement : Component
 {
-    private static readonly Color PlentyOfTime = new(0, 1, 1);
-    private static readonly Color LittleTime = new(1, 1, 0);
+    private static readonly Color PlentyOfTime = Color.Parse("#00FFFF");
+    private static readonly Color LittleTime = Color.Parse("#FFFF00");
 
     public DownCounting countDown = null!;
     public Label timeLeft = null!;

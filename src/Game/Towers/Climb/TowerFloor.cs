@@ -3,7 +3,7 @@ namespace Game.Towers.Climb;
 /// <summary>A floor in the tower's wall: a door with its stars and rewards, or a chest.</summary>
 public class TowerFloor : Component
 {
-    private static readonly Color MainWay = new(1, 142 / 255f, 0), SideWay = new(98 / 255f, 224 / 255f, 1);
+    private static readonly Color MainWay = Color.Parse("#FF8E00"), SideWay = Color.Parse("#62E0FF");
 
     /// <summary>So many pictures of locked doors take turns.</summary>
     private const int LockedDoors = 5;

@@ -32,7 +32,7 @@ public class NumberAdjustmentController : Component, ISetByPlayer
     /// <summary>Numbers above it are written in <see cref="colorChange"/>; -1 for none.</summary>
     public int colorLimit = -1;
 
-    public Color colorChange = new(1, 0, 0);
+    public Color colorChange = Color.Parse("#FF0000");
 
     /// <summary>May refuse an increase to this number.</summary>
     public Func<int, bool>? OnValueChangedCheck;

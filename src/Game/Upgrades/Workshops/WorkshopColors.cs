@@ -4,5 +4,5 @@ namespace Game.Upgrades.Workshops;
 public static class WorkshopColors
 {
     public static readonly Color Gain = Color.Parse("#8FE07A");
-    public static readonly Color FullShare = new(223 / 255f, 200 / 255f, 162 / 255f);
+    public static readonly Color FullShare = Color.Parse("#DFC8A2");
 }

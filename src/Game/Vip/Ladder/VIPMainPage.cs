@@ -9,7 +9,7 @@ public class VIPMainPage : Component
 {
     private const float BarDelay = 0.3f;
 
-    private static readonly Color Running = new(0.9764706f, 0.8156863f, 0.003921569f);
+    private static readonly Color Running = Color.Parse("#F9D001");
 
     public Label VIPLV = null!;
     public Label VIPLeftTime = null!;

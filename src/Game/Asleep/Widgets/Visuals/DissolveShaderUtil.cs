@@ -22,7 +22,7 @@ public static class DissolveShaderUtil
             return null;
         material.MainTexture = mainTexture;
         material.SetColor("_OutDissloveColor", Color.Black);
-        material.SetColor("_InnerDissloveColor", new Color(1, 0, 0));
+        material.SetColor("_InnerDissloveColor", Color.Parse("#FF0000"));
         material.SetFloat("_OutFactor", 1.23f);
         material.SetFloat("_InnerFactor", 0.1f);
         return material;
