@@ -26,7 +26,7 @@ public sealed class FirstBattleTests
     {
         using var screen = new VirtualScreen(1280, 720);
         using var program = new RunningProgram(screen, "--tell");
-        Seen before = new();
+        var before = new Seen();
         int moves = 0;
         var clicked = new List<string>();
         string Word(Place place) => place.Text is "" or { Length: > 20 } ? place.Name : place.Text;

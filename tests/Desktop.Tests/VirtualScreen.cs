@@ -46,7 +46,7 @@ internal sealed class VirtualScreen : IDisposable
         // width and height are 4 and 5, the bytes of a row 12 and the colours of a table 19, each of 12 bytes.
         const int colourLength = 12;
 
-        using FileStream file = new(Path.Combine(folder.FullName, "Xvfb_screen0"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        using var file = new FileStream(Path.Combine(folder.FullName, "Xvfb_screen0"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
         byte[] bytes = new byte[file.Length];
         file.ReadExactly(bytes);
         int Number(int place) => BinaryPrimitives.ReadInt32BigEndian(bytes.AsSpan(place * sizeof(int)));

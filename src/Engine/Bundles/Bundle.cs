@@ -82,7 +82,7 @@ public sealed partial class Bundle
 
     private static Dictionary<string, Content> Locate(BundleManifest manifest, byte[] data, int position)
     {
-        Dictionary<string, Content> contents = new(StringComparer.OrdinalIgnoreCase);
+        var contents = new Dictionary<string, Content>(StringComparer.OrdinalIgnoreCase);
         foreach (var asset in manifest.assets)
         {
             if (asset.size < 0 || asset.size > data.Length - position)

@@ -41,7 +41,7 @@ public sealed class BundleWriter
     {
         manifest.main = MainAsset ?? manifest.assets.FirstOrDefault()?.name;
         manifest.listedHash = ListedHash;
-        using MemoryStream bundle = new();
+        using var bundle = new MemoryStream();
         bundle.Write(BundleManifest.Mark);
         WriteBlock(bundle, Encoding.UTF8.GetBytes(Json.Json.Write(manifest)));
         WriteBlock(bundle, privateKey?.SignData(bundle.ToArray(), HashAlgorithmName.SHA256) ?? []);

@@ -35,7 +35,7 @@ internal sealed class CacheIndex
     public void Adopt(string file, string url, CacheMark mark)
     {
         var old = Find(url);
-        CacheEntry entry = new(CacheEntry.AddressOf(url), CacheEntry.NameOf(url), mark.Or(old?.Mark ?? default));
+        var entry = new CacheEntry(CacheEntry.AddressOf(url), CacheEntry.NameOf(url), mark.Or(old?.Mark ?? default));
         FinishedFile.Move(file, PathOf(entry));
         entries[entry.Address] = entry;
         if (old != null && old != entry)

@@ -74,7 +74,7 @@ public static class DownloadCache
 
     private static CacheRequest Load(string url, CacheMark mark)
     {
-        CacheRequest request = new(url);
+        var request = new CacheRequest(url);
         if (Index.Find(url) is { } entry && entry.Mark.Answers(mark))
             Read(request, entry, mark);
         else
@@ -116,7 +116,7 @@ public static class DownloadCache
 
         var target = Index;
         string? file = mark.IsNone ? null : target.NewPath();
-        Download download = new(request.Url, PublicKey, file);
+        var download = new Download(request.Url, PublicKey, file);
         download.Join(request, mark);
         Downloads[key] = download;
         var work = download.Run();

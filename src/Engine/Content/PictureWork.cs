@@ -27,7 +27,7 @@ internal static class PictureWork
             return true;
         // A delay would end late: while all threads are painting, none is left to tell of it.
         Task.WaitAny([Task.WhenAll(Jobs.Values)], patience);
-        foreach (((var texture, var key), var job) in Jobs)
+        foreach (var ((texture, key), job) in Jobs)
         {
             if (!job.IsCompleted)
                 continue;

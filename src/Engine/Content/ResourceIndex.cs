@@ -41,7 +41,7 @@ internal sealed class ResourceIndex
 
     private static string? FindSources()
     {
-        for (DirectoryInfo? folder = new(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {
             string sources = System.IO.Path.Combine(folder.FullName, "src");
             if (Directory.Exists(System.IO.Path.Combine(sources, "Engine")))

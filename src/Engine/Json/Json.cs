@@ -78,7 +78,7 @@ public static class Json
 
     private static Utf8JsonReader Begin(ReadOnlySpan<byte> utf8)
     {
-        Utf8JsonReader reader = new(utf8);
+        var reader = new Utf8JsonReader(utf8);
         reader.Read();
         return reader;
     }

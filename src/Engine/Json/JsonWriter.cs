@@ -17,8 +17,8 @@ internal static class JsonWriter
 
     public static ReadOnlySpan<byte> Write(object? value)
     {
-        ArrayBufferWriter<byte> buffer = new();
-        using (Utf8JsonWriter writer = new(buffer, Options))
+        var buffer = new ArrayBufferWriter<byte>();
+        using (var writer = new Utf8JsonWriter(buffer, Options))
             Write(writer, value);
         return buffer.WrittenSpan;
     }

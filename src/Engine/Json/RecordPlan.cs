@@ -15,7 +15,7 @@ internal sealed class RecordPlan
 
     private RecordPlan(Type type)
     {
-        Dictionary<string, RecordMember> members = [];
+        var members = new Dictionary<string, RecordMember>();
         Collect(type, members);
         Members = [.. members.Values];
         for (int i = 0; i < Members.Length; i++)

@@ -24,7 +24,7 @@ internal sealed class TreeConverter : Converter<object>
 
     private static Dictionary<string, object?> ReadMap(ref Utf8JsonReader reader)
     {
-        Dictionary<string, object?> map = [];
+        var map = new Dictionary<string, object?>();
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
             string name = TextConverter.ReadText(ref reader);
@@ -36,7 +36,7 @@ internal sealed class TreeConverter : Converter<object>
 
     private static List<object?> ReadList(ref Utf8JsonReader reader)
     {
-        List<object?> list = [];
+        var list = new List<object?>();
         while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
             list.Add(ReadAny(ref reader));
         return list;

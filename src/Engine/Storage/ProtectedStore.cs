@@ -145,7 +145,7 @@ public static class ProtectedStore
         byte[] result = new byte[NonceSize + TagSize + plain.Length];
         var nonce = result.AsSpan(0, NonceSize);
         RandomNumberGenerator.Fill(nonce);
-        using AesGcm cipher = new(key, TagSize);
+        using var cipher = new AesGcm(key, TagSize);
         cipher.Encrypt(nonce, plain, result.AsSpan(NonceSize + TagSize), result.AsSpan(NonceSize, TagSize));
         return result;
     }
@@ -156,7 +156,7 @@ public static class ProtectedStore
             throw new CryptographicException("The file is too short.");
 
         byte[] plain = new byte[sealedBytes.Length - NonceSize - TagSize];
-        using AesGcm cipher = new(key, TagSize);
+        using var cipher = new AesGcm(key, TagSize);
         cipher.Decrypt(sealedBytes[..NonceSize], sealedBytes[(NonceSize + TagSize)..], sealedBytes.Slice(NonceSize, TagSize), plain);
         return Encoding.UTF8.GetString(plain);
     }

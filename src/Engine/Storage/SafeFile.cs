@@ -63,14 +63,14 @@ public static class SafeFile
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         string unfinished = path + Unfinished;
-        FileStreamOptions options = new() { Mode = FileMode.Create, Access = FileAccess.Write };
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
         {
             // The mode counts only for a file that is made anew.
             File.Delete(unfinished);
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         }
-        using (FileStream stream = new(unfinished, options))
+        using (var stream = new FileStream(unfinished, options))
         {
             stream.Write(bytes);
             stream.Write(end);

@@ -11,7 +11,7 @@ public partial class Label
     public string? LinkAt(Vector3 world)
     {
         var local = Object.ToLocalPoint(world);
-        Vector2 point = new(local.X - Shape.Left, Shape.Top - local.Y);
+        var point = new Vector2(local.X - Shape.Left, Shape.Top - local.Y);
         foreach (var link in marked.Links)
         {
             if (Layout.Covers(link.Start, link.End, point))

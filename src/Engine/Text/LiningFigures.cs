@@ -17,7 +17,7 @@ public static class LiningFigures
     /// <summary>The typeface's figure for each of its usual ones; empty when it has only one kind.</summary>
     public static Dictionary<ushort, ushort> Of(SKTypeface typeface)
     {
-        Dictionary<ushort, ushort> figures = [];
+        var figures = new Dictionary<ushort, ushort>();
         if (!typeface.TryGetTableData(Substitutions, out byte[] data))
             return figures;
 

@@ -22,12 +22,12 @@ public sealed class HttpTransport : IWebTransport, IDisposable
 
     private async Task<WebAnswer> Exchange(WebCall call, Action<long, long?> received, CancellationToken stop)
     {
-        Uri address = new(call.Url);
+        var address = new Uri(call.Url);
         string? pinnedKey = call.Options.PinnedKey;
         if (pinnedKey != null && address.Scheme != Uri.UriSchemeHttps)
             throw new InvalidOperationException("Only an https address can show the expected key.");
 
-        using HttpRequestMessage request = new(call.Body == null ? HttpMethod.Get : HttpMethod.Post, address);
+        using var request = new HttpRequestMessage(call.Body == null ? HttpMethod.Get : HttpMethod.Post, address);
         if (call.Body != null)
         {
             request.Content = new ByteArrayContent(call.Body);
@@ -43,7 +43,7 @@ public sealed class HttpTransport : IWebTransport, IDisposable
     private static async Task<byte[]> ReadBody(HttpContent content, Action<long, long?> received, CancellationToken stop)
     {
         await using var stream = await content.ReadAsStreamAsync(stop);
-        using MemoryStream body = new();
+        using var body = new MemoryStream();
         byte[] chunk = new byte[ChunkSize];
         received(0, content.Headers.ContentLength);
         while (await stream.ReadAsync(chunk, stop) is > 0 and int count)
@@ -56,7 +56,7 @@ public sealed class HttpTransport : IWebTransport, IDisposable
 
     private static HttpClient MakeClient((string? PinnedKey, bool IsLocal) use)
     {
-        SocketsHttpHandler handler = new()
+        var handler = new SocketsHttpHandler
         {
             AutomaticDecompression = DecompressionMethods.All,
             PooledConnectionLifetime = TimeSpan.FromMinutes(10),

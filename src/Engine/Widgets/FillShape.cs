@@ -16,7 +16,7 @@ internal sealed class FillShape
     /// <summary>Until <see cref="Painter.Leave"/>.</summary>
     public void Clip(Painter painter, Box2 box, FillDirection direction, float amount)
     {
-        Box2 wide = new(box.Left - Beyond, box.Bottom - Beyond, box.Right + Beyond, box.Top + Beyond);
+        var wide = new Box2(box.Left - Beyond, box.Bottom - Beyond, box.Right + Beyond, box.Top + Beyond);
         switch (direction)
         {
             case FillDirection.LeftToRight:

@@ -64,7 +64,7 @@ public partial class GDSProxy
         if (Tables.gaRequireTypeKeyDic != null || Tables.gaRequire == null)
             return;
 
-        TournamentRequireTypeKeyVO index = new();
+        var index = new TournamentRequireTypeKeyVO();
         foreach (var item in Tables.gaRequire)
         {
             item.FixData();

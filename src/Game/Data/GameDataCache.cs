@@ -27,7 +27,7 @@ public static class GameDataCache
     /// <summary>Keeps the tables' JSON text. False when the disk refuses.</summary>
     public static bool WriteStaticData(string json)
     {
-        using SymmetricMethod cipher = new();
+        using var cipher = new SymmetricMethod();
         if (!LocalStorageProxy.WriteToCacheFile("gds", StaticDataFile, cipher.Encrypt(json)))
             return false;
 
@@ -41,7 +41,7 @@ public static class GameDataCache
         if (!Preferences.Has(EncipheredMark))
             return Json.Read<GDSVO>(text);
 
-        using SymmetricMethod cipher = new();
+        using var cipher = new SymmetricMethod();
         return Json.Read<GDSVO>(cipher.Decrypt(text));
     });
 

@@ -13,7 +13,7 @@ public partial class PlayerSettingsProxy
     {
         var device = ZPlatform.getDeviceInfo();
         device.gameVersion = ApplicationVO.gameVersion;
-        Dictionary<string, string?> parameters = new()
+        var parameters = new Dictionary<string, string?>
         {
             ["email"] = email,
             ["password"] = password,

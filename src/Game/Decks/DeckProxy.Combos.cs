@@ -52,7 +52,7 @@ public partial class DeckProxy
     /// <param name="minimum">Leaves out combos that need all their cards and have fewer than this.</param>
     public List<ComboItemVO> CalculateCombos(IReadOnlyList<DeckItemVO?>? cards, int minimum)
     {
-        List<ComboItemVO> combos = [];
+        var combos = new List<ComboItemVO>();
         if (cards is not { Count: > 0 } || skillGds == null)
             return combos;
 

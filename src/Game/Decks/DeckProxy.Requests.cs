@@ -43,7 +43,7 @@ public partial class DeckProxy
     /// <param name="notification">Sent with the reply.</param>
     public void GetDeck(string notification = ApplicationFacade.GET_DECK_OK, string? extraKey = null, string? extraValue = null)
     {
-        Dictionary<string, string?> form = [];
+        var form = new Dictionary<string, string?>();
         if (!string.IsNullOrEmpty(extraKey) && !string.IsNullOrEmpty(extraValue))
             form[extraKey] = extraValue;
         Ask<GetCardsVO>("CardService.getCards", form, reply =>
@@ -143,7 +143,7 @@ public partial class DeckProxy
     private void Send(string deck, CompleteCallBack<BaseVO> saved, Action<BaseVO>? refused = null)
     {
         (string? profiles, var before) = (Written.Profiles, kept);
-        Dictionary<string, string?> form = new() { ["deck"] = deck };
+        var form = new Dictionary<string, string?> { ["deck"] = deck };
         if (profiles != null)
             form["profile"] = profiles;
         // Not only with the answer, for the editor may be left twice before it comes.

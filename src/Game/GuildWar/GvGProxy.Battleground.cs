@@ -26,7 +26,7 @@ public partial class GvGProxy
     /// <param name="failed">A refresh was refused, or no answer came.</param>
     public void GetBattleGroundData(int CompletedData, Action? failed = null)
     {
-        Dictionary<string, string?> form = new() { ["CompletedData"] = Utils.IntToString(CompletedData) };
+        var form = new Dictionary<string, string?> { ["CompletedData"] = Utils.IntToString(CompletedData) };
         if (CompletedData == 0)
             Ask<GvGBattleGroundVO>(
                 BattlegroundAction, form, reply => Keep(reply, ApplicationFacade.NOTIFICATION_REFRESH_GVG_BATTLE_GROUND_DATA_REPLY), failed,

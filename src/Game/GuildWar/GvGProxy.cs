@@ -78,7 +78,7 @@ public partial class GvGProxy() : Proxy(NAME)
         if (chosen.Count == 0)
             return;
 
-        Dictionary<string, string?> form = new()
+        var form = new Dictionary<string, string?>
         {
             ["items"] = string.Join(',', chosen
                 .Where(row => !row.itemVO.IsGold)

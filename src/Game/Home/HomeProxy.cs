@@ -38,7 +38,7 @@ public partial class HomeProxy() : Proxy(NAME)
     public void loadInfo(bool forceload)
     {
         checkList |= forceload;
-        Dictionary<string, string?> parameters = new() { ["checkList"] = checkList ? "1" : "0", ["firstLoad"] = isFirstLoad ? "1" : "0" };
+        var parameters = new Dictionary<string, string?> { ["checkList"] = checkList ? "1" : "0", ["firstLoad"] = isFirstLoad ? "1" : "0" };
         isFirstLoad = false;
         if (TutorialState.IsFirstStageOver)
             checkList = false;

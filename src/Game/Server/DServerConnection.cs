@@ -63,12 +63,12 @@ public sealed partial class DServerConnection
         if (!connectionEnabled)
             return;
 
-        Dictionary<string, string?> all = new(parameters ?? []);
+        var all = new Dictionary<string, string?>(parameters ?? []);
         RequestParameters.AddCommon(all, NextNumber);
         if (enableFTEServer && !PassesTutorial(all, receiver))
             return;
 
-        RequestForm form = new(all);
+        var form = new RequestForm(all);
         if (method is DRequestMethodType.PUT or DRequestMethodType.DELETE)
             form.Add("_method", method.ToString());
         Send(method == DRequestMethodType.GET

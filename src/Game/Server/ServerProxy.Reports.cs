@@ -28,7 +28,7 @@ public sealed partial class ServerProxy
         if (text.Contains("Unterminated JSON"))
             type = ClientErrorType.FATAL_ERROR_UNTERMINATED_JSON;
 
-        Dictionary<string, string?> report = new()
+        var report = new Dictionary<string, string?>
         {
             ["msg"] = text,
             ["type"] = type,

@@ -55,7 +55,7 @@ public partial class EvolveProxy() : Proxy(NAME)
     /// <summary>A card that is listed under two levels has the first.</summary>
     public Dictionary<int, GDS_Decompose_New?> ConvertGdsDecomposeMap()
     {
-        Dictionary<int, GDS_Decompose_New?> map = [];
+        var map = new Dictionary<int, GDS_Decompose_New?>();
         foreach ((string level, var cardIds) in GDSProxy.Instance.gdsVO?.CardSacrificeCards ?? [])
         {
             var gain = GetCardDecomposeByLevel(level);

@@ -74,7 +74,7 @@ public partial class MergeProxy
             return;
         }
 
-        Dictionary<string, string?> request = new()
+        var request = new Dictionary<string, string?>
         {
             ["rewardType"] = kind,
             ["rewardIds"] = string.Concat(ids.Where(id => id > 0).Select(id => string.Create(CultureInfo.InvariantCulture, $"{id},"))),

@@ -52,7 +52,7 @@ public partial class MergeProxy
     public void MultiEvolve(int[] baseCards, int[] sacrificeList, int[] bonuses)
     {
         int[] spent = [.. baseCards, .. sacrificeList, .. bonuses];
-        Dictionary<string, string?> form = new()
+        var form = new Dictionary<string, string?>
         {
             ["evolved"] = Json.Write(baseCards),
             ["enhancer"] = Json.Write(sacrificeList),

@@ -65,7 +65,7 @@ public sealed class GiftBox
     private void HandOut(Player player, List<Parcel> parcels, JsonObject reply)
     {
         Parcels.RemoveAll(parcels.Contains);
-        List<Goods> found = [];
+        var found = new List<Goods>();
         foreach (var goods in parcels.Select(p => Goods.Parse(p.Goods)))
         {
             if (ChestOf(player, goods) is { } chest)

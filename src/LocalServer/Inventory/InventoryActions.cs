@@ -43,7 +43,7 @@ public static partial class InventoryActions
     {
         var vault = request.Player.Section<CardVault>();
         var wanted = request.TextOr("content", Everything, LongestContent) == Everything ? [.. vault.Stacks] : Goods.Sum(Named(request));
-        List<Goods> taken = [];
+        var taken = new List<Goods>();
         foreach (var goods in wanted)
         {
             int before = vault.CountOf(goods);

@@ -66,7 +66,7 @@ internal sealed class Database : IDisposable
         {
             using var command = new SqliteCommand("SELECT owner, name, json FROM rows", connection);
             using var reader = command.ExecuteReader();
-            List<Row> rows = [];
+            var rows = new List<Row>();
             while (reader.Read())
                 rows.Add(new Row(reader.GetString(0), reader.GetString(1), reader.GetFieldValue<byte[]>(2)));
             return rows;

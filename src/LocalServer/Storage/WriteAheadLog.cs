@@ -24,7 +24,7 @@ internal static class WriteAheadLog
     /// <summary>The mark and count after each transaction.</summary>
     public static List<(int Mark, int Count)> States(string log)
     {
-        List<(int Mark, int Count)> states = [];
+        var states = new List<(int Mark, int Count)>();
         using var file = File.OpenHandle(log);
         byte[] head = new byte[HeadSize];
         byte[] frame = new byte[FrameHeadSize + MarkAt + sizeof(int)];

@@ -32,7 +32,7 @@ internal static class BrowseRun
         long most = 0;
         if (countsMemory)
             LookAtCards(browsing);
-        foreach (IEnumerable<Stop> stops in Browsing.MainScreens)
+        foreach (var stops in Browsing.MainScreens)
         {
             if (browsing.Look(stops) is var (stop, slowest))
                 Say(stop.Name, slowest.TotalMilliseconds);

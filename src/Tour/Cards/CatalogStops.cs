@@ -46,7 +46,7 @@ public sealed class CatalogStops
     private static void Combo(Visit visit)
     {
         visit.Show("Views/CardComboListItem");
-        SkillVO skill = GDSProxy.Instance.gdsVO!.skill!.Values.First(static skill => skill.switchSpecial?.Contains(',') == true);
+        var skill = GDSProxy.Instance.gdsVO!.skill!.Values.First(static skill => skill.switchSpecial?.Contains(',') == true);
         var cards = GDSProxy.Instance.gds_GetMulitCard(skill.switchSpecial!.Split(',').Select(int.Parse));
         visit.Find<CardComboListItem>().setContent(new ComboItemVO { skill = skill.skillId, deckItems = cards });
     }

@@ -95,7 +95,7 @@ public sealed class ArenaStops
     /// <summary>Lights an ember and puts the realm's weakest on the easy rival's place.</summary>
     public static void OfferAnEasyVictory(LocalServer.Players.Player player)
     {
-        Arena arena = Arena.Listed(player.Turn).First(arena => arena.IsOpen && arena.Rules.Admits(player));
+        var arena = Arena.Listed(player.Turn).First(arena => arena.IsOpen && arena.Rules.Admits(player));
         arena.Enter(player);
         arena.RunOf(player)!.Rivals[0].Uid = Faces.All(player.Turn).MinBy(face => face.Strength)!.Uid;
         player.Section<ArenaCareer>().EmberEnd = player.Now + 20_000;

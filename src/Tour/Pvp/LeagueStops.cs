@@ -146,7 +146,7 @@ public sealed class LeagueStops
     private static Visit Enter(Visit visit, Func<TournamentLeagueItemVO, bool> isWanted)
     {
         var list = List(visit).Find<TournamentSelectionView>();
-        TournamentLeagueListItem row = list.table.Object.GetAll<TournamentLeagueListItem>().First(row => row.data != null && isWanted(row.data));
+        var row = list.table.Object.GetAll<TournamentLeagueListItem>().First(row => row.data != null && isWanted(row.data));
         list.dragPanel.MoveRelative(new Vector3(0, -row.LocalPosition.Y - 150, 0));
         list.dragPanel.RestrictWithinBounds(instant: true);
         return visit.Wait(0.5f).Tap(() => row.btnEnter);

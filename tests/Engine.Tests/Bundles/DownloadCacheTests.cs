@@ -121,7 +121,7 @@ public sealed class DownloadCacheTests : IDisposable
     [Fact]
     public void RequestsForOneAddressShareTheDownload()
     {
-        TaskCompletionSource<WebAnswer> answer = new();
+        var answer = new TaskCompletionSource<WebAnswer>();
         server.Answer = _ => answer.Task;
         var early = DownloadCache.Load(Url, 5);
         var given = DownloadCache.Load(Url, 5);

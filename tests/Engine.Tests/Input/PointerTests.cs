@@ -213,8 +213,8 @@ public class PointerTests : StageTest
         Display.HasWindow = true;
         var list = new ViewObject("list", Root).Add<ScrollPanel>().Object;
         List<string> names = ["Ann", "Bea", "Cid", "Dan"];
-        List<string> dismissed = [];
-        List<ViewObject> rows = [];
+        var dismissed = new List<string>();
+        var rows = new List<ViewObject>();
         rows.AddRange(names.Select(MakeRow));
         Place();
 

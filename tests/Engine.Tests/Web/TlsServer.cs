@@ -35,7 +35,7 @@ public sealed class TlsServer : IDisposable
         while (true)
         {
             using var client = await listener.AcceptTcpClientAsync();
-            await using SslStream stream = new(client.GetStream());
+            await using var stream = new SslStream(client.GetStream());
             try
             {
                 await stream.AuthenticateAsServerAsync(certificate);
@@ -54,8 +54,8 @@ public sealed class TlsServer : IDisposable
     private static X509Certificate2 MakeCertificate(string hostName)
     {
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-        CertificateRequest request = new($"CN={hostName}", key, HashAlgorithmName.SHA256);
-        SubjectAlternativeNameBuilder names = new();
+        var request = new CertificateRequest($"CN={hostName}", key, HashAlgorithmName.SHA256);
+        var names = new SubjectAlternativeNameBuilder();
         names.AddDnsName(hostName);
         request.CertificateExtensions.Add(names.Build());
         using var made = request.CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));

@@ -13,7 +13,7 @@ public class WebTests
     [Fact]
     public void AnAnswerThatIsThereAtOnceShowsOnTheNextFrame()
     {
-        using FakeTransport server = new() { Answer = call => Task.FromResult(new WebAnswer(200, [0xEF, 0xBB, 0xBF, .. call.Body!])) };
+        using var server = new FakeTransport { Answer = call => Task.FromResult(new WebAnswer(200, [0xEF, 0xBB, 0xBF, .. call.Body!])) };
 
         using var request = Web.Post("https://game/", "é"u8.ToArray(), "text/plain");
         Assert.False(request.IsDone);
@@ -28,7 +28,7 @@ public class WebTests
     [Fact]
     public void FailuresAreErrors()
     {
-        using FakeTransport server = new() { Answer = _ => throw new HttpRequestException("no route") };
+        using var server = new FakeTransport { Answer = _ => throw new HttpRequestException("no route") };
         using var unreachable = Web.Get("https://game/");
         server.Answer = _ => Task.FromResult(new WebAnswer(503, "busy"u8.ToArray()));
         using var refused = Web.Get("https://game/");
@@ -51,8 +51,8 @@ public class WebTests
     [Fact]
     public void AnAnswerAfterGivingUpIsIgnored()
     {
-        TaskCompletionSource<WebAnswer> late = new();
-        using FakeTransport server = new() { Answer = _ => late.Task };
+        var late = new TaskCompletionSource<WebAnswer>();
+        using var server = new FakeTransport { Answer = _ => late.Task };
         using var request = Web.Get("https://game/");
 
         request.Abort();
@@ -72,8 +72,8 @@ public class WebTests
     [InlineData("localhost", null, false)]
     public void AServerMustHoldThePinnedKey(string hostName, bool? rightPin, bool trusted)
     {
-        using TlsServer server = new(hostName);
-        using TlsServer other = new(hostName);
+        using var server = new TlsServer(hostName);
+        using var other = new TlsServer(hostName);
         string? pin = rightPin == null ? null : rightPin.Value ? server.Pin : other.Pin;
 
         using var request = Web.Post(server.Url, "a=%2f"u8.ToArray(), "application/x-www-form-urlencoded", new WebOptions { PinnedKey = pin });

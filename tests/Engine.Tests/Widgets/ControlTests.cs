@@ -46,7 +46,7 @@ public class ControlTests : StageTest
     [Fact]
     public void ASliderFollowsTheFingerInSteps()
     {
-        ViewObject bar = new("bar", Root);
+        var bar = new ViewObject("bar", Root);
         bar.Add<TouchBox>().Size = new(200, 20, 1);
         var slider = bar.Add<Slider>();
         slider.Foreground = Box("fill", 0, 0, 200, 20, bar).Get<Blank>();

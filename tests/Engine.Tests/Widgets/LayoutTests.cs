@@ -74,7 +74,7 @@ public class LayoutTests : StageTest
         var wide = Box("wide", 5, 5, 40, 10, table.Object);
         var high = Box("high", 5, 5, 20, 20, table.Object);
         high.Get<Blank>()!.Pivot = Pivot.TopLeft;
-        ViewObject group = new("group", table.Object) { LocalScale = new Vector3(2, 2, 1) };
+        var group = new ViewObject("group", table.Object) { LocalScale = new Vector3(2, 2, 1) };
         Box("inside", 100, 0, 5, 5, group);
         var last = Box("last", 5, 5, 30, 10, table.Object);
 

@@ -25,8 +25,8 @@ public class BackKeyTests : MainSceneTest
     [Fact]
     public void AfterAReturnItBelongsToTheUpperOfTwoScreens()
     {
-        EmptyScreen offer = new("Offer");
-        EmptyScreen news = new("News");
+        var offer = new EmptyScreen("Offer");
+        var news = new EmptyScreen("News");
         Respond("offer", 0).Object.SetParent((ViewObject)offer.ViewComponent!);
         Respond("news", 0).Object.SetParent((ViewObject)news.ViewComponent!);
         offer.Push();
@@ -42,8 +42,8 @@ public class BackKeyTests : MainSceneTest
     [Fact]
     public void WhatTheTopScreenCoversComesLast()
     {
-        EmptyScreen offer = new("Offer");
-        EmptyScreen news = new("News");
+        var offer = new EmptyScreen("Offer");
+        var news = new EmptyScreen("News");
         Respond("offer", 1).Object.SetParent((ViewObject)offer.ViewComponent!);
         var closesNews = Respond("news", 0);
         closesNews.Object.SetParent((ViewObject)news.ViewComponent!);

@@ -51,7 +51,7 @@ public class DoubleClickTests
     public void WhoGoesOnInAListHasSeenItCloseUp(string stop, string button, string action, int row = 0)
     {
         var start = Stop.Find(stop)!;
-        List<int> asked = [];
+        var asked = new List<int>();
         (start with { Way = Play }).Walk(new TourOptions());
         Assert.Equal([1, 1, 2], asked);
 

@@ -58,7 +58,7 @@ public class NavigationTests : MainSceneTest
     [Fact]
     public void WhatWasVisibleUnderAPoppedDialogDoesNotStayBehind()
     {
-        EmptyScreen shop = new("Shop");
+        var shop = new EmptyScreen("Shop");
         Stack.PushModule(new EmptyScreen("Home"));
         Stack.PushModule(shop);
         new EmptyScreen("Dialog").Push(needBottom: true);

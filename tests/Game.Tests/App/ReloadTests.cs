@@ -13,7 +13,7 @@ public class ReloadTests : ClientTest
         if (isRefused)
             Server.Trouble.Fail(Action, ServerErrorCode.TIPS);
         int before = Sent(Action).Count;
-        List<string> heard = [];
+        var heard = new List<string>();
         CompleteCallBack<ItemsVO> fillList = _ => heard.Add("list");
 
         Reload.Begin((ModuleMediator)Model<ModuleStackProxy>()!.PeekModule(0)!, () =>

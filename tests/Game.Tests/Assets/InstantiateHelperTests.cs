@@ -11,7 +11,7 @@ public sealed class InstantiateHelperTests
         var container = new ViewObject("Container", World.Root);
         var template = new ViewObject("Template").Add<Sprite>();
         template.LocalPosition = new Vector3(3, 4, -5);
-        List<int> steps = [];
+        var steps = new List<int>();
         Sprite[]? all = null;
 
         InstantiateHelper.MultiInstantiateRoutine(container, template, 3, (i, _) => steps.Add(i), items => all = items);

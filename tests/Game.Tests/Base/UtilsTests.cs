@@ -62,7 +62,7 @@ public class UtilsTests
     {
         var place = new ViewObject("List");
         var template = new ViewObject("Item").Add<Label>();
-        List<Label> items = [];
+        var items = new List<Label>();
 
         Fill("a", "b", "c", "d");
         Fill("x", "y");

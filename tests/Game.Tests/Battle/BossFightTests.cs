@@ -76,7 +76,7 @@ public class BossFightTests : BattleTest
     public void TheResultListsTheFirstThreeItemsAndNoCards()
     {
         GoHome();
-        DropVO drop = new() { cardList = [new() { count = 1 }], itemList = new() { ["3"] = 2, ["1"] = 5, ["33"] = 1, ["4"] = 9 } };
+        var drop = new DropVO { cardList = [new() { count = 1 }], itemList = new() { ["3"] = 2, ["1"] = 5, ["33"] = 1, ["4"] = 9 } };
 
         var loot = PvEResult.retrieveRewardItem(new PVEInfoVO { rewards = new() { drop = drop } });
 
@@ -87,7 +87,7 @@ public class BossFightTests : BattleTest
     public void InTheTutorialTheMarkerAtHomeLeadsThroughAFightThatNeedsNoChoices()
     {
         // A real fight supplies the answers that a lesson would bring along.
-        Dictionary<string, string> answers = [];
+        var answers = new Dictionary<string, string>();
         foreach (string action in (string[])["VSService.getVSInfo", BattleAction])
             Server.Trouble.Change(action, reply => answers[action] = reply.ToJsonString());
         Fight(Weak, StartingState.Settled);

@@ -29,10 +29,10 @@ public class CoveredNameTests : BattleTest
         Game.Step(1);
         var name = soldier.GetInChildren<Card>()!.lb_name!;
 
-        List<string> faults = [];
+        var faults = new List<string>();
         foreach (var known in new CardBook().All.Where(static form => form.EvolveLevel == 1))
         {
-            ArmyCardVO card = new();
+            var card = new ArmyCardVO();
             card.CopyFrom(GDSProxy.Instance.GetCardDeckItemVO(known.Id)!);
             soldier.SetContent(card, isCovered: true);
             bool isWhole = name.LaidOutText.Replace("-\n", "-").Replace('\n', ' ') == card.Name;

@@ -32,7 +32,7 @@ public class PartyFightTests : BattleTest
     {
         GoHome();
         var battle = StagedBattles.Read(StagedBattles.Duel(seed: 1));
-        PkRound blow = new() { attackTeam = "self", attackSquad = "squad1", defendSquad = "squad1", hurtHP = -1, roundHP = [-1, -1] };
+        var blow = new PkRound { attackTeam = "self", attackSquad = "squad1", defendSquad = "squad1", hurtHP = -1, roundHP = [-1, -1] };
         (battle.rounds, battle.winner) = ([blow, blow, blow], "self");
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, new PVPInfoVO { battle = battle });
         var victim = ((ArmyForce)View<PlayerFightingPanelView>().guest).armyViews[0];
@@ -328,8 +328,8 @@ public class PartyFightTests : BattleTest
         bool isOwn = team == BattleSides.Self;
         var cards = (isOwn ? battle.selfSquads : battle.rivalSquads)![squad].cards!;
         int card = cards[squad == 0 ? 0 : ^1]!.id;
-        PkSkill cast = new() { skill = 1, card = card };
-        PkRound round = new() { attackTeam = team, attackSquad = BattleSides.ParseSquadName(squad), combos = combos, skills = [cast] };
+        var cast = new PkSkill { skill = 1, card = card };
+        var round = new PkRound { attackTeam = team, attackSquad = BattleSides.ParseSquadName(squad), combos = combos, skills = [cast] };
         battle.rounds = [round, round];
         Send(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
 

@@ -47,7 +47,7 @@ public class SquadTests : BattleTest
     [Fact]
     public void ADodgeKeepsOffDamageAndAttackChangesButNotAStun()
     {
-        PkSkill dodge = new() { targetSquad = ["squad1"], skillDetail = new() { dodge = 1 } };
+        var dodge = new PkSkill { targetSquad = ["squad1"], skillDetail = new() { dodge = 1 } };
 
         squad.PlayAniSkill(new PkSkill { skillDetail = new() { HP = -50, ATK = -20, stun = 1 }, passiveSkills = [dodge] });
 

@@ -5,7 +5,7 @@ public class CardGridTests : GridTest
     [Fact]
     public void AFewTilesAFrameAreFilledAndThePageOnShowComesFirst()
     {
-        List<int> filled = [];
+        var filled = new List<int>();
         Grid.OnSetItemContent = (item, _) => filled.Add(item?.data?.gid ?? 0);
         Grid.SetPageContents(Cards(13), 0);
 

@@ -21,7 +21,7 @@ public class CatalogTests : ClientTest
         grid.SetCurrentPage(2);
         Game.Step(1);
         List<UICardPageItem> waiting = [.. World.Root.GetAll<UICardPageItem>().Where(tile => tile.SpriteRedObj!.Active)];
-        UICardPageItem tile = waiting.First(tile => Pointer.HitTest(PlaceOf(tile)) == tile.Object);
+        var tile = waiting.First(tile => Pointer.HitTest(PlaceOf(tile)) == tile.Object);
         int gems = PlayerInfoProxy.GetPlayerInfo()!.gems;
 
         Game.Tap(PlaceOf(tile));

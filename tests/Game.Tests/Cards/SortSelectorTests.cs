@@ -33,7 +33,7 @@ public sealed class SortSelectorTests : IDisposable
     [Fact]
     public void FiltersAreThereForThoseWhoListen()
     {
-        List<object?> chosen = [];
+        var chosen = new List<object?>();
         var panel = Open("Views/CatalogFilter", view =>
         {
             view.clanOptionSelectedHandler += (_, value) => chosen.Add(value.data);

@@ -103,7 +103,7 @@ public class PlayerSettingsTests : DataTest
         Assert.Equal(0, settings.beginnerOfferTodayCount);
 
         settings.UseNewHomePage = true;
-        PlayerInfoProxy player = new() { data = new PlayerInfo { level = 30 } };
+        var player = new PlayerInfoProxy { data = new PlayerInfo { level = 30 } };
         ApplicationFacade.Instance.RegisterProxy(player);
         Assert.False(settings.UseNewHomePage);
         player.data = new PlayerInfo { level = 31 };
@@ -151,7 +151,7 @@ public class PlayerSettingsTests : DataTest
     [InlineData("9.5.47", "False", "9.5.47", true)]
     public void ABuildKnowsWhatItWasStampedWith(string version, string serverList, string expected, bool isDevelop)
     {
-        (string, string) before = (Versions.auto_game_version, Versions.auto_with_serverlist);
+        var before = (Versions.auto_game_version, Versions.auto_with_serverlist);
         (Versions.auto_game_version, Versions.auto_with_serverlist) = (version, serverList);
 
         Assert.Equal((expected, isDevelop), (Versions.game_version, Versions.isDevelop));
@@ -161,7 +161,7 @@ public class PlayerSettingsTests : DataTest
 
     private static PlayerSettingsProxy Start()
     {
-        PlayerSettingsProxy settings = new();
+        var settings = new PlayerSettingsProxy();
         ApplicationFacade.Instance.RegisterProxy(settings);
         return settings;
     }

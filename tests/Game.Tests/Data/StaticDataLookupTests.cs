@@ -62,7 +62,7 @@ public class StaticDataLookupTests : DataTest
             VIPGuildBonus = [0, -1, 1], VIPMonthlyGift = [0, 2, 2], VIPRaiseTotal = [0, 1],
             VIPCardEnhanceBonus = [0, -1, 5], VIPAPIncreasement = [500],
         };
-        PlayerInfo vip = new() { VIPLV = 2, VIPLeftSecs = 60, VIPEXPOfLV = 1 };
+        var vip = new PlayerInfo { VIPLV = 2, VIPLeftSecs = 60, VIPEXPOfLV = 1 };
 
         Assert.Equal(2, gds.GetGuildVipToggleLevel());
         Assert.Equal(3, gds.getEnhanceVipBonusLowLevel());
@@ -152,7 +152,7 @@ public class StaticDataLookupTests : DataTest
                 new() { type = 1, requireTypes = "clan", requireKey = "league.clan", keys = "v,z,d" },
             ],
         };
-        List<string> lines = [];
+        var lines = new List<string>();
 
         gds.GetTournamentRequirementString(new TournamentLeagueRequirement { requireType = type, requireParam = [.. parameters] }, lines);
 

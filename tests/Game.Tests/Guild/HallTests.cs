@@ -498,7 +498,7 @@ public class HallTests : GuildClientTest
 
     private int Choose(int memberType)
     {
-        GuildMemberScrollViewItem row = All<GuildMemberScrollViewItem>().First(row => row.vo.memberType == memberType);
+        var row = All<GuildMemberScrollViewItem>().First(row => row.vo.memberType == memberType);
         Game.Tap(row);
         Game.Step(0.5f);
         return row.vo.uid;

@@ -142,7 +142,7 @@ public class ReturnTests : ClientTest
     private void AssertMeets(params string[] expected)
     {
         Game.Stepped += Watch;
-        List<string> met = [];
+        var met = new List<string>();
         for (Game.Step(2); Shown().FirstOrDefault() is { } window; Game.Step(2))
         {
             met.Add(window);

@@ -40,7 +40,7 @@ public class BootTests : ClientTest
     [Fact]
     public void AReturningPlayerDownloadsNoGameData()
     {
-        List<bool> sent = [];
+        var sent = new List<bool>();
         Server.Trouble.Change("GameService.upgrade", reply => sent.Add(reply["gds"]!["context"] != null || reply["str"]!["context"] != null));
         GoHome();
         Restart();

@@ -5,7 +5,7 @@ public class DeepLinkTests : ClientTest
     [Fact]
     public void ALinkFromBeforeTheStartLeadsThereAndTheHomeDataFollows()
     {
-        List<string> opened = [];
+        var opened = new List<string>();
         Begin();
         Game.Step();
         LoadingScene.DeepLinkReceive("inbox");
@@ -39,7 +39,7 @@ public class DeepLinkTests : ClientTest
     public void ALinkThatCameWhileLoadingRunsWithoutAQuestion()
     {
         GoHome();
-        List<string> opened = [];
+        var opened = new List<string>();
         ApplicationFacade.Instance.RegisterMediator(new Ear(opened));
         LoadingScene.SetDeepLink("guild");
         LoadingScene.SetDeeplinkConfirmState(false);

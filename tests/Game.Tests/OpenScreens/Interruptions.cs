@@ -41,7 +41,7 @@ internal static class Interruptions
     {
         if (RunningOn.Contains(visit.Stop.Name) || Plays.Top == "" || TutorialState.IsOnScreen)
             return [];
-        List<string> found = [];
+        var found = new List<string>();
         OpenScreen.ReadOn();
         visit.Wait(1);
         foreach (var interruption in Interruption.All)
@@ -65,7 +65,7 @@ internal static class Interruptions
     /// </summary>
     public static IReadOnlyList<string> LeaveOutOwnChanges(IReadOnlyList<string> faults, string stop, TourOptions options)
     {
-        HashSet<string> changing = [];
+        var changing = new HashSet<string>();
         Stop.Find(stop)!.Walk(options with
         {
             WhileOpen = visit =>

@@ -216,8 +216,7 @@ public class LeagueTests : ClientTest
         int Join()
         {
             int place = DeckProxy.cardSlots.FindLastIndex(card => card is null or MirrorDeckItemVO);
-            DeckItemVO card = Leagues.GetCardInList()
-                .First(card => !Leagues.IsDuplicated(card.baseId) && !Model<DeckProxy>()!.IsDuplicated(card.baseId));
+            var card = Leagues.GetCardInList().First(card => !Leagues.IsDuplicated(card.baseId) && !Model<DeckProxy>()!.IsDuplicated(card.baseId));
             DeckProxy.cardSlots[place] = card;
             return card.gid;
         }

@@ -21,7 +21,7 @@ public class WalkTests : QuestTest
             (reply["exp"], reply["bonusExp"], reply["gold"]) = (40, 5, 100);
             reply["drop"] = new JsonObject { ["friendPoint"] = 7, ["AP"] = 3, ["itemList"] = new JsonObject { ["4"] = 2, ["10064"] = 9 } };
         });
-        List<string> gains = [];
+        var gains = new List<string>();
         Game.Stepped += () => gains.AddRange(World.Root.GetAll<GainSlot>().Select(slot => slot.itemCount.Text).Except(gains).ToList());
 
         TapMenu("normal");

@@ -123,7 +123,7 @@ public sealed class AddressTests : RequestTest
     [Fact]
     public void EachActionGoesWhereTheServerExpectsIt()
     {
-        List<string> wrong = [];
+        var wrong = new List<string>();
         foreach (string[] line in Known.ReplaceLineEndings("\n").Split('\n').Select(line => line.Split(' ')))
         {
             foreach (string[] method in line[2..].Select(method => method.Split('=')))

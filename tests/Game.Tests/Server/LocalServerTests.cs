@@ -32,7 +32,7 @@ public sealed class LocalServerTests : RequestTest
         SignInAndAsk();
 
         server.Trouble.Cut("UserService.loadInfo", times: 1);
-        List<LoadInfoVO> replies = [];
+        var replies = new List<LoadInfoVO>();
         Post<LoadInfoVO>("UserService.loadInfo", replies.Add);
         Arrive();
         Assert.Empty(replies);
@@ -44,7 +44,7 @@ public sealed class LocalServerTests : RequestTest
     [Fact]
     public async Task SignsInOverTheNetworkAtTheRightServerOnly()
     {
-        using HttpTransport network = new();
+        using var network = new HttpTransport();
         Web.Transport = network;
         var address = await server.Listen();
         ApplicationVO.apiServer = address.Game.ToString();

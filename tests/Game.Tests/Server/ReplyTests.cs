@@ -13,7 +13,7 @@ public sealed class ReplyTests : RequestTest
     [Fact]
     public void SpreadsWhatTheReplyCarriesBeforeTheCallback()
     {
-        List<string> order = [];
+        var order = new List<string>();
         Post<UserVO>("A.b", vo => order.Add($"{vo.uid} after {Heard.Count}"));
         server.Last.Answer("""
             {"success":true,"action":"A.b","uid":"12","playerInfo":{},"tip":[{"key":"k","est":[1]}],"track":{"upgrade":1},
@@ -35,7 +35,7 @@ public sealed class ReplyTests : RequestTest
     [InlineData("A.b", """ "limitOpInfo":{},"playerInfo":{} """, 0, ApplicationFacade.MODULE_VERIFYCODE_SHOW)]
     public void SomeRepliesGoShorterWays(string action, string members, int callbacks, string notification)
     {
-        List<BaseVO> replies = [];
+        var replies = new List<BaseVO>();
         Post<BaseVO>(action, replies.Add);
         server.Last.Answer($$"""{"success":true,"action":"{{action}}",{{members}} }""");
         Arrive();
@@ -93,9 +93,9 @@ public sealed class ReplyTests : RequestTest
     [Fact]
     public void WaitsForTheArtThatAReplyNeeds()
     {
-        ArtBundles art = new();
+        var art = new ArtBundles();
         DServerConnection.artBundles = art;
-        List<BaseVO> replies = [];
+        var replies = new List<BaseVO>();
         server.AlwaysAnswers = """{"success":true,"images":{"card":{"size0":[101]}}}""";
         art.IsDownloading = true;
         Post<BaseVO>("A.b", replies.Add);
@@ -119,8 +119,8 @@ public sealed class ReplyTests : RequestTest
     [Fact]
     public void ScriptsGetTheAnswerItselfWithoutThePlayer()
     {
-        List<string> answers = [];
-        RawServerReceiver receiver = new() { Callback = answers.Add };
+        var answers = new List<string>();
+        var receiver = new RawServerReceiver { Callback = answers.Add };
         DServerConnection.instance.PostCore("api/a.php", new() { ["action"] = "A.b" }, receiver);
         server.Last.Answer("""{"success":true,"list":[{"playerInfo":1}],"playerInfo":{"uid":"7"},"count":2}""");
         Arrive();
@@ -137,7 +137,7 @@ public sealed class ReplyTests : RequestTest
         {
             [$"{FTEProxy.factionID}"] = new() { ["A.known"] = """{"success":true,"code":5,"message":"@greeting"}""" },
         };
-        List<int> codes = [];
+        var codes = new List<int>();
         Post<BaseVO>("A.known", vo =>
         {
             codes.Add(vo.code);

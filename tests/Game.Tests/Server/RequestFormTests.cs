@@ -21,7 +21,7 @@ public class RequestFormTests
     {
         Assert.Equal("1497458013", ZEncode.Encode("abc", ""));
 
-        RequestForm form = new([new("action", "A.b"), new("name", "Zoë")]);
+        var form = new RequestForm([new("action", "A.b"), new("name", "Zoë")]);
         const string key = "0123456789abcdef0123456789abcdef";
         form.Sign(key);
         form.Sign(key);

@@ -51,7 +51,7 @@ public abstract class RequestTest : IDisposable
         if (MainContainer.instance is { } old)
             old.Object.DestroyNow();
 
-        ViewObject scene = new("Main");
+        var scene = new ViewObject("Main");
         Container = scene.Add<TestContainer>();
         Container.rootCamera = scene.Add<Camera>();
         Container.connectingObj = new ViewObject("Connecting", scene) { Active = false };
@@ -91,7 +91,7 @@ public abstract class RequestTest : IDisposable
 
     protected static void Post<T>(string action, CompleteCallBack<T>? callback, params (string Name, string? Value)[] parameters) where T : BaseVO
     {
-        Dictionary<string, string?> map = new() { ["action"] = action };
+        var map = new Dictionary<string, string?> { ["action"] = action };
         foreach ((string name, string? value) in parameters)
             map.Add(name, value);
         DServerConnection.instance.Post("api/test.php", map, callback);

@@ -19,7 +19,7 @@ internal sealed class ScriptedServer : IWebTransport, IDisposable
 
     public Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
     {
-        Call made = new(call);
+        var made = new Call(call);
         Calls.Add(made);
         if (AlwaysAnswers != null)
             made.Answer(AlwaysAnswers);

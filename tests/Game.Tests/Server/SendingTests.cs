@@ -15,7 +15,7 @@ public sealed class SendingTests : RequestTest
     [Fact]
     public void TellsWhoAsksInAFixedOrder()
     {
-        Dictionary<string, string?> map = new() { ["action"] = "MailService.getNotification" };
+        var map = new Dictionary<string, string?> { ["action"] = "MailService.getNotification" };
         DServerConnection.instance.Post<BaseVO>("api/mail/getnotification.php", map);
 
         Assert.Equal("https://game.test/api/mail/getnotification.php", server.Last.Url);
@@ -48,7 +48,7 @@ public sealed class SendingTests : RequestTest
     [InlineData("UserService.askTransData2NewWorld", 120)]
     public void OffersToTryAgainWhenTheServerIsSilent(string action, int patience)
     {
-        List<BaseVO> replies = [];
+        var replies = new List<BaseVO>();
         Post<BaseVO>(action, replies.Add);
         Assert.False(CanTouch);
 
@@ -145,7 +145,7 @@ public sealed class SendingTests : RequestTest
     [Fact]
     public void ARestartEndsAllRequests()
     {
-        List<BaseVO> replies = [];
+        var replies = new List<BaseVO>();
         Post<BaseVO>("A.answered", replies.Add);
         Post<BaseVO>("A.silent", replies.Add);
         DServerConnection.connectionEnabled = false;
@@ -200,7 +200,7 @@ public sealed class SendingTests : RequestTest
     [Fact]
     public void ModelsSendEachRequestWithItsOwnPath()
     {
-        BaseProxy old = new("old");
+        var old = new BaseProxy("old");
         var map = old.GenDic("UserClassService.switchToClass");
         old.Post<BaseVO>(map, _ => { });
         Assert.EndsWith("/api/userclass/switchToClass.php", server.Last.Url);
@@ -208,7 +208,7 @@ public sealed class SendingTests : RequestTest
         old.Post<BaseVO>(new() { ["action"] = "A.b" }, _ => { });
         Assert.EndsWith("/gateway.php", server.Last.Url);
 
-        PrizeProxy newer = new();
+        var newer = new PrizeProxy();
         Assert.Equal("prizeproxy", newer.ProxyName);
         newer.Spin();
         newer.Spin();

@@ -306,7 +306,7 @@ public class InboxTests : ClientTest
     {
         GoHome();
         var opener = Browser.Opener;
-        List<string> opened = [];
+        var opened = new List<string>();
         Browser.Opener = address =>
         {
             opened.Add(address.AbsoluteUri);

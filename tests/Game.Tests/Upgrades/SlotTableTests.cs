@@ -69,7 +69,7 @@ public sealed class SlotTableTests : IDisposable
         var table = new ViewObject("Equipment", sample.Object) { LocalPosition = new Vector3(600, -40, -50) }.Add<StorageTable>();
         table.template = Resources.Template("Views/Slots/EquipmentSlot");
         table.InitSquads();
-        EquipmentData piece = new()
+        var piece = new EquipmentData
         {
             gid = 7, id = GDSProxy.Instance.gdsVO!.EquipmentGeneralInfo!.Keys.Select(key =>
             int.Parse(key, CultureInfo.InvariantCulture)).First(), equipClass = 2, level = 1

@@ -75,7 +75,7 @@ public class WorkshopTests : ClientTest
         var view = Enter<EnhanceView>("module_card_enhance", [.. Enumerable.Range(0, 60).Select(_ => new OwnedCard { Id = Defender })]);
         view.picker.SetCurrentPage(1);
         Game.Step(1);
-        UICardPageItem tile = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object));
+        var tile = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object));
         Game.Carry(tile, Bench);
         Game.Step(0.1f);
         Game.Tap(World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object)));
@@ -91,7 +91,7 @@ public class WorkshopTests : ClientTest
 
         List<int> Offered()
         {
-            List<int> gids = [];
+            var gids = new List<int>();
             for (int page = 0; page < view.picker.dragPage.MaxPageNum; page++)
             {
                 view.picker.dragPage.SetCurrentPage(page);
@@ -776,7 +776,7 @@ public class WorkshopTests : ClientTest
 
     private List<int> StoredGids()
     {
-        List<int> gids = [];
+        var gids = new List<int>();
         ChangePlayer(player => gids.AddRange(player.Section<CardCollection>().Cards.Select(card => card.Gid).Where(gid => gid >= First)));
         return gids;
     }

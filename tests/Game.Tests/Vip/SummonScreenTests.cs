@@ -116,7 +116,7 @@ public class SummonScreenTests : ClientTest
         OpenAt(2);
         Game.Tap(Row(2).Object.FindDeep("ChooseTarget")!);
         Game.Step(1);
-        UICardPageItem tile = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetInnerData() is { star: 8 } && Game.CanTouch(tile.Object));
+        var tile = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetInnerData() is { star: 8 } && Game.CanTouch(tile.Object));
         int wished = tile.GetInnerData()!.id;
         Game.Tap(tile);
         Game.Tap("Wish for it");

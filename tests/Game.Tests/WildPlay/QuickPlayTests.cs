@@ -43,8 +43,8 @@ public class QuickPlayTests
     [MemberData(nameof(Seeds))]
     public void WhoTapsOnPaysOnlyForWhatLayThereFromTheBeginning(int seed)
     {
-        ConcurrentQueue<string> unseen = [];
-        Spot spot = new();
+        var unseen = new ConcurrentQueue<string>();
+        var spot = new Spot();
         Play(seed, (visit, player, luck) =>
         {
             if (Web.Transport is not Till)

@@ -74,8 +74,7 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
         for (int squad = party.GetTeamSize() / DeckProxy.nSquadSize; squad > 0; squad--)
             visit.Tap($"Squad{squad}").Wait(1).Menu("clean").Wait(1);
         var editor = visit.Find<NewDeckEditPanelView>();
-        UICardPageItem card = editor.cardPage.Object.GetAll<UICardPageItem>()
-            .First(tile => tile.GetInnerData() is { } card && !party.IsDuplicated(card.baseId));
+        var card = editor.cardPage.Object.GetAll<UICardPageItem>().First(tile => tile.GetInnerData() is { } card && !party.IsDuplicated(card.baseId));
         game.Carry(card, editor.storage.slotList[0].Get<TouchBox>()!.ScreenBox.Center);
     }
 }

@@ -112,7 +112,7 @@ internal sealed class WildPlayer(GameHost game, Random luck)
 
     private void DragSomething()
     {
-        Vector2 by = new(luck.Next(-400, 400), luck.Next(-300, 300));
+        var by = new Vector2(luck.Next(-400, 400), luck.Next(-300, 300));
         if (Choose("drag") is not { } dragged)
             return;
         Pressing?.Invoke(dragged);

@@ -318,7 +318,7 @@ public class ChatTests
         await using var server = new TestServer();
         await server.Game.Listen();
         var signIn = await server.Client().SignIn();
-        List<Chatter> chatters = [];
+        var chatters = new List<Chatter>();
         for (int i = 0; i <= ChatServer.MostOfPlayer; i++)
         {
             chatters.Add(await Chatter.Join(signIn));
@@ -340,7 +340,7 @@ public class ChatTests
         var signIn = await server.Client().SignIn();
         using var early = await Chatter.Join(signIn);
         Assert.True(await early.IsLetIn());
-        List<TcpClient> silent = [];
+        var silent = new List<TcpClient>();
         for (int i = 0; i < ChatServer.MostVisitors; i++)
             silent.Add(new TcpClient(address.ChatHost, address.ChatPort));
 

@@ -227,7 +227,7 @@ public sealed class BattlegroundTests : WarTest
     public async Task AttacksForOneGuildAfterAnotherBringClassCoinsOnlyForAWhile()
     {
         await Reach("guild.member");
-        List<int> gains = [];
+        var gains = new List<int>();
         for (int guild = 0; guild < 14; guild++)
         {
             Change(player =>

@@ -148,7 +148,7 @@ public sealed class LeagueWarTests : GuildTest
         await player.Client.Post("GVGService.enterBuilding", inside);
         Assert.Equal(LeagueWarError.NoDefender, await player.Client.Code("GVGService.battle", against));
 
-        JsonObject step = [];
+        var step = new JsonObject();
         for (int i = 0; i < 9; i++)
             step = await player.Client.Post("GVGService.move", inside);
         Assert.Equal((0, 0, 70), ((int)step["bIndex"]!, (int)step["isFinal"]!, (int)step["userGuildInfo"]!["gvgMaterials"]!));
@@ -267,7 +267,7 @@ public sealed class LeagueWarTests : GuildTest
     public async Task AGuildMeetsDifferentRivals()
     {
         var player = await Fighter("guild.member");
-        HashSet<string> rivals = [];
+        var rivals = new HashSet<string>();
         for (int war = 0; war < 12; war++)
         {
             WaitFor(WarPhase.Prepare);

@@ -45,7 +45,7 @@ public class HomePaceTests
             p.Section<Profile>().Tutorial |= 1 << EquipmentLesson;
         });
         int[] found = [Unlocks.LevelOf(Feature.Guild), Unlocks.LevelOf(Feature.MiniGames), Unlocks.LevelOf(Feature.Equipment)];
-        List<int> news = [];
+        var news = new List<int>();
         while (await Hear() is > 0 and var level)
         {
             Assert.Equal(level, await Hear());

@@ -50,7 +50,7 @@ public sealed class AccountTests : IDisposable
     public async Task APlayerComesBackWithThePasswordOnAnotherMachine()
     {
         string uid;
-        List<string> log = [];
+        var log = new List<string>();
         await using (var server = new TestServer(folder, options => options with { Log = log.Add }))
         {
             var home = server.Client("home");
@@ -138,7 +138,7 @@ public sealed class AccountTests : IDisposable
     [Fact]
     public async Task ASentPasswordReplacesTheOldOneWhenItIsUsedInTime()
     {
-        List<(string Address, string Text)> letters = [];
+        var letters = new List<(string Address, string Text)>();
         await using var server = new TestServer(change: options => options with { SendLetter = (address, text) => letters.Add((address, text)) });
         var client = server.Client();
         await client.Post("UserService.signupZenfold", Tib);

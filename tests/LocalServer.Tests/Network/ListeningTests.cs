@@ -93,7 +93,7 @@ public sealed class ListeningTests : IDisposable
     {
         await using var server = new TestServer();
         var address = await server.Game.Listen();
-        List<TcpClient> idle = [];
+        var idle = new List<TcpClient>();
         for (int i = 0; i < Listener.MostConnections; i++)
             idle.Add(new TcpClient(address.Game.Host, address.Game.Port));
 

@@ -72,7 +72,7 @@ public sealed class QuestTests
         var player = await TestPlayer.Join(server);
         player.Change(p => p.Give(Goods.Of(PlayerValue.Stamina, 500)));
         await WalkUntilAllCardsAreFound("0_0_0");
-        JsonObject step = [];
+        var step = new JsonObject();
         for (int i = 0; i < Quest.Named("0_0_1").Steps; i++)
             step = await Ask(player, "QuestService.move", ("id", "0_0_1"));
 

@@ -7,7 +7,7 @@ public class RequestTests
     [Fact]
     public async Task ThousandsOfErrorReportsDoNotFillTheTerminal()
     {
-        List<string> log = [];
+        var log = new List<string>();
         await using var server = new TestServer(change: options => options with { Log = log.Add });
         var client = server.Client();
         for (int i = 0; i < 100; i++)

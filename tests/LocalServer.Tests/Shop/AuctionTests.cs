@@ -110,7 +110,7 @@ public sealed class AuctionTests
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
         player.Change(p => p.Section<Progress>().Level = level);
-        List<int> types = [];
+        var types = new List<int>();
         for (int i = 0; i < 10; i++)
         {
             var offers = (await player.Client.Post("PirateboatService.refreshPirateInfo"))["items"]!.AsArray();

@@ -10,7 +10,7 @@ public class AnnouncementTests
         await using var server = new TestServer();
         var player = await TestPlayer.Join(server);
         player.Change(p => p.Section<Progress>().Level = 20);
-        HashSet<int> ids = [];
+        var ids = new HashSet<int>();
         for (int day = 0; day < 12; day++)
         {
             var period = Calendar.At(line, player.Now.Now);

@@ -174,7 +174,7 @@ public sealed class PostTests : IAsyncLifetime
             (" Hello", "A fine day to you.", "other"),
             ("Hello", "How are you?", "ask"),
         ];
-        HashSet<string> answers = [];
+        var answers = new HashSet<string>();
         foreach (var (title, body, topic) in letters)
         {
             await ann.Code("MailService.sendMail", ("name", friend.Name), ("title", title), ("body", body));

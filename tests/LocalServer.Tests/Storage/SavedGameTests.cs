@@ -19,7 +19,7 @@ public partial class SavedGameTests
     public void WhatPlayersHaveSavedIsStillRead()
     {
         var classes = typeof(Player).Assembly.GetTypes().ToLookup(type => type.Name);
-        List<string> lost = [];
+        var lost = new List<string>();
         foreach (string[] row in File.ReadLines(SourceTree.PathOf(Rows)).Select(line => line.Split(' ', 2)))
         {
             // Something within a row may have the same name as a row.

@@ -107,7 +107,7 @@ public sealed class WorldBossTests : IAsyncDisposable
         });
         Assert.DoesNotContain(hint, await Hints("enter"));
 
-        List<bool> told = [];
+        var told = new List<bool>();
         for (int i = 0; i < 60; i++)
         {
             ann.Change(player => player.Give(Goods.Of(PlayerValue.Stamina, 50)));

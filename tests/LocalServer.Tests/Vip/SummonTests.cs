@@ -80,7 +80,7 @@ public sealed class SummonTests : VipTest
         var player = await Join();
         int[] content =
             [.. (await player.Client.Post("GachaService.getBoxGachaReward", ("boxgachaId", 21)))["box"]!.AsArray().Select(card => (int)card!["id"]!)];
-        List<JsonObject> draws = [];
+        var draws = new List<JsonObject>();
         foreach (int _ in content)
             draws.Add(await player.Client.Post("GachaService.doBoxGacha", ("gachaId", 21)));
 

@@ -33,7 +33,7 @@ internal static class Foliage
         var edge = new List<SKPoint> { new(-Half, top + 80), new(-Half, top + 80) };
         for (float x = -Half; x < Half; x += Step)
         {
-            SKPoint tip = new(x + Step * (0.3f + 0.5f * chance.NextSingle()), top - 5 + 4 * chance.NextSingle());
+            var tip = new SKPoint(x + Step * (0.3f + 0.5f * chance.NextSingle()), top - 5 + 4 * chance.NextSingle());
             edge.AddRange([new(x, top + 1), new(x + Step * 0.2f, top - 2), tip, tip]);
         }
 
@@ -42,7 +42,7 @@ internal static class Foliage
         foreach (float light in (ReadOnlySpan<float>)[0, 0.12f, 0.26f])
             layers.Tint(Enumerable.Range(0, 150).Select(_ =>
             {
-                SKPoint stalk = new(Half * (2 * chance.NextSingle() - 1), top + 62 * chance.NextSingle());
+                var stalk = new SKPoint(Half * (2 * chance.NextSingle() - 1), top + 62 * chance.NextSingle());
                 float way = -90 + 130 * (chance.NextSingle() - 0.5f), size = 7 + 4 * chance.NextSingle();
                 SKPoint middle = Limb.From(stalk, way, size / 2), tip = Limb.From(stalk, way, size);
                 return Curves.Closed(stalk, stalk, Limb.From(middle, way + 90, size * 0.32f), tip, tip, Limb.From(middle, way - 90, size * 0.32f));

@@ -172,7 +172,7 @@ internal sealed class Coast : IDisposable
     private static IEnumerable<SKPoint[]> Outlines(SKPath land)
     {
         const int LeastPoints = 24;
-        List<SKPoint[]> outlines = [];
+        var outlines = new List<SKPoint[]>();
         using var measure = new SKPathMeasure(land, forceClosed: true);
         do
             outlines.Add(Frayed(Smooth(Smooth([.. Enumerable.Range(0, (int)(measure.Length / Step)).Select(i => measure.GetPosition(i * Step))]))));

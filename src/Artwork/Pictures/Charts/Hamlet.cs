@@ -45,7 +45,7 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane, int Number)
     {
         SKPoint[] roads = [.. ways.Roads.Concat(ways.Footpaths).SelectMany(road => road)];
         var rivers = new PointGrid(ways.Rivers.SelectMany(river => river));
-        List<(SKPoint Green, SKPoint Road)> sites = [];
+        var sites = new List<(SKPoint Green, SKPoint Road)>();
         for (float y = Grid; y < size.Height; y += Grid)
         {
             for (float x = Grid; x < size.Width; x += Grid)
@@ -61,7 +61,7 @@ internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane, int Number)
             }
         }
 
-        List<Hamlet> found = [];
+        var found = new List<Hamlet>();
         foreach (var (green, road) in sites.OrderBy(site => SKPoint.Distance(site.Green, site.Road)))
         {
             if (found.TrueForAll(other => SKPoint.Distance(other.Green, green) > Apart))

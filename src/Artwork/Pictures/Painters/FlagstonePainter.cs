@@ -55,10 +55,10 @@ internal sealed class FlagstonePainter : Painter
         if (chance.Next(9) != 0)
             return;
         using var crack = Brush.Solid(stone.Joint.Fade(0.8f)).Line(1.3f);
-        SKPoint from = new(slab.Left + slab.Width * (0.25f + 0.5f * chance.NextSingle()), slab.Top);
+        var from = new SKPoint(slab.Left + slab.Width * (0.25f + 0.5f * chance.NextSingle()), slab.Top);
         for (int i = 0; i < 4; i++)
         {
-            SKPoint to = new(from.X + 9 * (chance.NextSingle() - 0.35f), from.Y + slab.Height * 0.17f);
+            var to = new SKPoint(from.X + 9 * (chance.NextSingle() - 0.35f), from.Y + slab.Height * 0.17f);
             canvas.DrawLine(from, to, crack);
             from = to;
         }

@@ -246,7 +246,7 @@ internal sealed class WorldMapPainter : Painter
     private static List<(string Figure, SKPoint Centre)> LandmarksOf(Chart chart, SKPoint[][] roads)
     {
         List<SKPoint> taken = [.. roads.SelectMany(road => road)];
-        List<(string, SKPoint)> landmarks = [];
+        var landmarks = new List<(string, SKPoint)>();
         foreach (var place in chart.Places.Where(place => place.Landmark != null))
         {
             var centre = Besides.Select(beside => Chart.PointOf(place) + beside)

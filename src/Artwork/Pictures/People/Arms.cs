@@ -76,7 +76,7 @@ internal sealed class Arms
     private Joints Place(SKPoint shoulder, Arm arm, SKMatrix head)
     {
         float size = person.Age == 0 ? 0.86f : 1;
-        SKPoint elbow = new(shoulder.X + arm.ElbowX * size, shoulder.Y + arm.ElbowY * size);
+        var elbow = new SKPoint(shoulder.X + arm.ElbowX * size, shoulder.Y + arm.ElbowY * size);
         var wrist = arm.On switch
         {
             On.Head => head.MapPoint(arm.WristX, arm.WristY),

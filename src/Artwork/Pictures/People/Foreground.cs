@@ -125,7 +125,7 @@ internal static partial class Foreground
         var chance = new Random(9);
         for (int i = 0; i < 34; i++)
         {
-            SKPoint at = new(-120 + i % 12 * 22 + chance.NextSingle() * 10, 150 + i / 12 * 11 + chance.NextSingle() * 8);
+            var at = new SKPoint(-120 + i % 12 * 22 + chance.NextSingle() * 10, 150 + i / 12 * 11 + chance.NextSingle() * 8);
             AddEnvelope(layers, at, chance.NextSingle() * 70 - 35);
         }
     }

@@ -234,7 +234,7 @@ internal static partial class Hair
         else if (person.Beard == "overcast")
         {
             // Rain is to be expected.
-            SKPoint chin = new(turn * 5, 46);
+            var chin = new SKPoint(turn * 5, 46);
             layers.Add(Polygon.Of([
                 chin, chin + new SKPoint(9, 0), chin + new SKPoint(4, 14), chin + new SKPoint(10, 14), chin + new SKPoint(-3, 32),
                 chin + new SKPoint(0, 19), chin + new SKPoint(-6, 19),

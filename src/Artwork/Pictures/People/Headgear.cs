@@ -103,7 +103,7 @@ internal static class Headgear
                 return;
             case "hood" or "veil":
                 var colour = person.Hat == "veil" ? Linen : cloth;
-                SKPoint peak = new(person.Hat == "veil" ? -2 : -10 - back, person.Hat == "veil" ? -44 : -54);
+                var peak = new SKPoint(person.Hat == "veil" ? -2 : -10 - back, person.Hat == "veil" ? -44 : -54);
                 layers.Add(Curves.Closed(
                     peak, new(14, -44), new(29, -28), new(30, 0), new(27, 22), new(31, 44), new(22, 48),
                     new(20, 30), new(23.5f, 8), new(23, -12), head.On(12, -23), head.On(0, -26), head.On(-12, -22), new(-22, -8),

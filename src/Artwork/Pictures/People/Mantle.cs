@@ -160,7 +160,7 @@ internal static class Mantle
     /// <summary>The night sky on a wheel, with the faces of the moon, which keep away from hers.</summary>
     private static void AddHeavens(Layers layers)
     {
-        SKPoint middle = new(-2, 32);
+        var middle = new SKPoint(-2, 32);
         SKColor night = Night.Mix(Dusk, 0.3f), brass = Gold.Mix(Dusk, 0.25f);
         layers.Add(Curves.Oval(middle, 93, 93), brass);
         layers.Add(Curves.Oval(middle, 89, 89), night);
@@ -184,7 +184,7 @@ internal static class Mantle
         for (int i = 0; i < 48; i++)
         {
             // It doesn't dare to wet his face.
-            SKPoint drop = new((i % 2 * 2 - 1) * (44 + i * 1.1f), -70 + chance.NextSingle() * 210);
+            var drop = new SKPoint((i % 2 * 2 - 1) * (44 + i * 1.1f), -70 + chance.NextSingle() * 210);
             layers.AddThread(Curves.Open(drop, drop + new SKPoint(-7, 17)), 0.6f, SKColor.Parse("B8DCF8"));
         }
 

@@ -147,7 +147,7 @@ internal sealed class Profile(Person person)
             canvas.DrawPath(white, ball);
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
-        SKPoint middle = new(15.2f, level - 0.5f);
+        var middle = new SKPoint(15.2f, level - 0.5f);
         using (var rim = Brush.Solid(person.Eyes.Mix(Lashes, 0.72f)))
             canvas.DrawOval(middle, new(2.9f * size, 4.5f * size), rim);
         using (var iris = Brush.Down(top.Y, foot.Y, person.Eyes.Mix(Lashes, 0.4f), person.Eyes, person.Eyes.Mix(SKColors.White, 0.5f)))

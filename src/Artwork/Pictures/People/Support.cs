@@ -75,7 +75,7 @@ internal static class Support
         const int Steps = 5;
         const float Rise = 40, Tread = 44;
         var stone = SKColor.Parse("A8A0B8");
-        SKPoint pole = new(16 + (Steps - 0.4f) * Tread, Step - (Steps - 1) * Rise);
+        var pole = new SKPoint(16 + (Steps - 0.4f) * Tread, Step - (Steps - 1) * Rise);
         SKPoint F(float x, float y) => pole + new SKPoint(x, y - 84);
         layers.Add(Limb.Along((pole, 2.8f), (F(0, 0), 2.4f)), Wood);
         layers.Add(Curves.Closed(

@@ -61,7 +61,7 @@ internal static partial class Thing
     /// <summary>It was about to strike, but somebody has tied up the bird's beak.</summary>
     private static void AddCuckooClock(Layers layers)
     {
-        SKPoint middle = new(0, -18);
+        var middle = new SKPoint(0, -18);
         layers.Add(Polygon.Of([new(-22, 2), new(22, 2), new(20, -42), new(0, -72), new(-20, -42)]), Wood);
         layers.Add(Curves.Oval(0, -18, 18, 18), Gold);
         layers.Add(Curves.Oval(0, -18, 15, 15), Linen, 0.8f);

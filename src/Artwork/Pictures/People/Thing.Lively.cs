@@ -14,7 +14,7 @@ internal static partial class Thing
     /// <summary>The nine hundred and first, and the goat that it is for.</summary>
     private static void AddFinalWarning(Layers layers)
     {
-        SKPoint goat = new(66, -4);
+        var goat = new SKPoint(66, -4);
         Farmyard.AddGoat(layers, goat, 1);
         layers.Add(Polygon.Of([new(-6, -26), new(24, -25), new(58, -4), new(55, 3), new(59, 8), new(54, 13), new(58, 18), new(30, 26), new(-10, 30)]),
             Linen.Mix(SKColors.White, 0.4f));

@@ -168,7 +168,7 @@ internal sealed partial class NileCourt
         for (int i = 0; i < Leaves; i++)
         {
             float across = (i * 0.382f + 0.1f) % 1, down = (i + 0.5f) / Leaves, size = 9 + 6 * chance.NextSingle();
-            SKPoint leaf = new(water.Left + 16 + (water.Width - 32) * across, water.Top + 24 + (water.Height - 34) * down);
+            var leaf = new SKPoint(water.Left + 16 + (water.Width - 32) * across, water.Top + 24 + (water.Height - 34) * down);
             scene.Ink(Curves.Oval(leaf, size, size * 0.45f), Leaf.Mix(Teal, 0.4f * chance.NextSingle()));
             if (i % 3 == 1)
                 DrawBlossom(leaf - new SKPoint(0, 2), size * 0.9f);

@@ -91,7 +91,7 @@ public partial class ApplicationProxy
     {
         if (string.IsNullOrEmpty(ApplicationVO.loginToken))
             return;
-        Dictionary<string, string?> parameters = new() { ["type"] = type, ["ignoreFakeServer"] = "true" };
+        var parameters = new Dictionary<string, string?> { ["type"] = type, ["ignoreFakeServer"] = "true" };
         foreach ((string name, string value) in details ?? [])
             parameters.Add(name, value);
         Ask<BaseVO>("BIService.custom", parameters, inBackground: true);

@@ -27,7 +27,7 @@ public partial class ApplicationProxy
         askedForGameData++;
         gdsVer = GameDataCache.HasStaticData ? Preferences.GetString(GameDataCache.StaticDataVersionKey, DEF_GDS_VER) : DEF_GDS_VER;
         strVer = GameDataCache.HasTexts ? Preferences.GetString(GameDataCache.TextsVersionKey, DEF_STR_VER) : DEF_STR_VER;
-        Dictionary<string, string?> parameters = new()
+        var parameters = new Dictionary<string, string?>
         {
             ["gameVersion"] = ApplicationVO.gameVersion,
             ["stringVersion"] = strVer,

@@ -51,7 +51,7 @@ public partial class ApplicationProxy
         string advertisingId = ZSysMgr.GetGAID();
         if (settings != null)
             settings.GAId = advertisingId;
-        Dictionary<string, string?> parameters = new()
+        var parameters = new Dictionary<string, string?>
         {
             ["gameVersion"] = ApplicationVO.gameVersion,
             ["lang"] = PlayerSettingsProxy.GetSystemLanguage(),
@@ -182,7 +182,7 @@ public partial class ApplicationProxy
     {
         if (switches == null)
             return null;
-        Dictionary<int, int> features = [];
+        var features = new Dictionary<int, int>();
         foreach ((string id, int state) in switches)
         {
             if (int.TryParse(id, CultureInfo.InvariantCulture, out int feature))

@@ -43,7 +43,7 @@ public partial class MainContainer
             return;
         }
 
-        Pause pause = new();
+        var pause = new Pause();
         container.locks.Take(pause);
         container.CallLater(() => container.locks.End(pause), delay);
     }

@@ -31,10 +31,10 @@ public class Proxy(string name, object? data = null) : Notifier
         string? address = null)
         where T : BaseVO
     {
-        Dictionary<string, string?> form = new(parameters) { [RequestConsts.ParameterConsts.Action] = action };
+        var form = new Dictionary<string, string?>(parameters) { [RequestConsts.ParameterConsts.Action] = action };
         if (inBackground)
             form["ignoreRetry"] = "true";
-        SimpleServerReceiver<T> receiver = new(answered, OnRefused, failed + noAnswer, timeLimit) { IsSentAgain = isSentAgain };
+        var receiver = new SimpleServerReceiver<T>(answered, OnRefused, failed + noAnswer, timeLimit) { IsSentAgain = isSentAgain };
         if (Reload.Current?.TryShareAnswer(form, receiver) != true)
             DServerConnection.instance.PostCore(address ?? ServerActions.AddressOf(action), form, receiver);
 

@@ -39,7 +39,7 @@ public sealed class Reload
         if (frameOfQuestions != Clock.FrameCount)
             Asked.Clear();
         frameOfQuestions = Clock.FrameCount;
-        (ModuleMediator, string) key = (screen, string.Join(' ', question));
+        var key = (screen, string.Join(' ', question));
         if (Asked.GetValueOrDefault(key) is SimpleServerReceiver<T> first && first.TryShareWith(receiver))
             return true;
         Asked[key] = receiver;

@@ -99,7 +99,7 @@ public static class BaseExtras
         {
             if (!Directory.Exists(dir))
                 return null;
-            DirectoryInfo? folder = new(dir);
+            var folder = new DirectoryInfo(dir);
             for (int i = 0; i < lv; i++)
                 folder = folder?.Parent;
             return folder?.FullName;

@@ -10,7 +10,7 @@ public sealed class HotfixDownloadProxy() : Proxy(nameof(HotfixDownloadProxy))
     public void ConfigFileHandler(string _ab)
     {
         string[] lines = _ab.Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        List<ConfigCell> cells = [];
+        var cells = new List<ConfigCell>();
         for (int i = 0; i < lines.Length; i++)
         {
             try

@@ -24,7 +24,7 @@ public class BattleReplayProxy() : Proxy(NAME)
     /// <summary>The server stores the battle that the player has fought last.</summary>
     public void Save(int index)
     {
-        Dictionary<string, string?> battle = new(At(index)) { ["bg"] = MainContainer.lastBGPath ?? "", ["music"] = SoundHelper.BGEventRecord };
+        var battle = new Dictionary<string, string?>(At(index)) { ["bg"] = MainContainer.lastBGPath ?? "", ["music"] = SoundHelper.BGEventRecord };
         Ask<SaveBattleReplayVO>("ReplayService.save", battle, reply =>
         {
             if (reply.replay != null)

@@ -66,7 +66,7 @@ public class VersusProxy() : Proxy(NAME)
         if (args is not [var building, var index])
             return;
 
-        Dictionary<string, string?> defender = new() { ["buildId"] = Text(building), ["index"] = Text(index) };
+        var defender = new Dictionary<string, string?> { ["buildId"] = Text(building), ["index"] = Text(index) };
         AskFor(EnterVersusGuildBuilding, args, acrossRealms: false, defender, "GVGService.getVSInfo");
     }
 

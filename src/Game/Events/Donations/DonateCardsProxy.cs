@@ -33,7 +33,7 @@ public class DonateCardsProxy() : BaseModuleProxy(NAME)
 
     public void BeginDonateCard(int cardId, int cardPosition)
     {
-        Dictionary<string, string?> place = new(About(cardId)) { ["pos"] = Utils.IntToString(cardPosition) };
+        var place = new Dictionary<string, string?>(About(cardId)) { ["pos"] = Utils.IntToString(cardPosition) };
         Ask<DonateSingleCardVO>("DonateCardsService.start", place, reply =>
         {
             if (Data?.donateCards is not { } slots)

@@ -75,7 +75,10 @@ public class MagicForestProxy : BaseModuleProxy
             return;
         }
 
-        Dictionary<string, string?> raid = new() { ["rivalUid"] = rivalId, ["selfUid"] = ApplicationVO.uid, ["forestType"] = CurForest?.forestType };
+        var raid = new Dictionary<string, string?>
+        {
+            ["rivalUid"] = rivalId, ["selfUid"] = ApplicationVO.uid, ["forestType"] = CurForest?.forestType,
+        };
         Ask<MagicForestBattleResultVO>("ForestCollectService.battle", raid, reply =>
         {
             SendNotification(ApplicationConstants.MAGICFOREST_PREDATOR_REWARDS, reply.reward);

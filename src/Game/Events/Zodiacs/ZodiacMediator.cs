@@ -69,7 +69,7 @@ public class ZodiacMediator(ZodiacView mInnerView) : GameModuleMediator("ZodiacM
 
     private void UpdateSideToolBar()
     {
-        List<ToolBarItemVO> buttons = [];
+        var buttons = new List<ToolBarItemVO>();
         foreach ((int index, var sign) in mInnerData.zod.Take(mInnerView.GraphCount).Index())
         {
             if (sign != mCurZodiac)

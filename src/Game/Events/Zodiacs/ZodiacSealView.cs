@@ -52,7 +52,7 @@ public class ZodiacSealView : Component
         if (click.data is not DeckItemVO tapped)
             return;
 
-        List<DeckItemVO> forms = [];
+        var forms = new List<DeckItemVO>();
         for (var form = Tables.gds_GetCard(tapped.baseId); form != null; form = Tables.gds_GetCard(form.nextEvolve))
             forms.Add(form.ToDeckItemVO());
         if (forms.Count > 0)

@@ -91,7 +91,7 @@ public class NewGvGProxy() : Proxy(NAME)
     public void GvGEnterVersusPlayer(params object?[] args)
     {
         VersusAnimMediator.StoreRequest(GvGEnterVersusPlayer, args);
-        Dictionary<string, string?> building = new() { ["buildingId"] = Convert.ToString(args[0], CultureInfo.InvariantCulture) };
+        var building = new Dictionary<string, string?> { ["buildingId"] = Convert.ToString(args[0], CultureInfo.InvariantCulture) };
         Ask<VersusVO>("GVGService.getVSInfo", building, OnVersusInfo, GiveUpVersus);
     }
 
@@ -115,7 +115,7 @@ public class NewGvGProxy() : Proxy(NAME)
     public void FixBuildingsInfo(IEnumerable<GvGBuildingVO>? buildings)
     {
         mBuildingsInfo.Clear();
-        Dictionary<int, int> counts = [];
+        var counts = new Dictionary<int, int>();
         foreach (var building in buildings ?? [])
         {
             building.index = counts[building.type] = counts.GetValueOrDefault(building.type) + 1;

@@ -111,7 +111,7 @@ public class HomePanelEventManager : Component
         timeStamp ??= new TimeStamp();
         int passed = timeStamp.GetTimeSpan(restart: true);
         // An icon whose time is over takes its entry out of the list while this goes on.
-        Queue<HomePanelVO.EventInfoVO> left = new(entries.OfType<HomePanelVO.EventInfoVO>());
+        var left = new Queue<HomePanelVO.EventInfoVO>(entries.OfType<HomePanelVO.EventInfoVO>());
         foreach (var icon in homeEventList)
         {
             left.TryDequeue(out var entry);

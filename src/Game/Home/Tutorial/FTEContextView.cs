@@ -197,7 +197,7 @@ public partial class FTEContextView : Component
     {
         bool hasCard = !step.hintHead && !string.IsNullOrEmpty(step.fteRewardCardID);
         bool hasPicture = step.hintHead || hasCard;
-        Vector2 size = new(
+        var size = new Vector2(
             hasPicture ? WidthWithHead : WidthWithoutHead,
             hasCard || step.hintMsgSupplement is { Count: > 0 } ? TallHeight : NarrowHeight);
         if (step.textBgScale is [var width, var height, ..])

@@ -33,7 +33,7 @@ public partial class InventoryView
     /// <summary>For each stack, how many came from other realms: they lie in the last stacks of an entry. Empty when the lists don't match.</summary>
     public static List<int> ExpandGlobalNumbersForStack(IReadOnlyList<QuestRewardNewVO>? entries, IReadOnlyList<int>? numbersOfGlobal)
     {
-        List<int> numbers = [];
+        var numbers = new List<int>();
         if (entries == null || numbersOfGlobal?.Count != entries.Count)
             return numbers;
         foreach ((var entry, int foreign) in entries.Zip(numbersOfGlobal))

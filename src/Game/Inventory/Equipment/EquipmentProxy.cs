@@ -85,7 +85,7 @@ public class EquipmentProxy() : Proxy(NAME)
     {
         if (commonUsed == 0 && rareUsed == 0)
             return;
-        Dictionary<string, string?> upgrade = new()
+        var upgrade = new Dictionary<string, string?>
         {
             ["gid"] = Utils.IntToString(gid),
             ["deltaCommonProgress"] = Utils.IntToString(commonUsed),

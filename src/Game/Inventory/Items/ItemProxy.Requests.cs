@@ -51,7 +51,7 @@ public partial class ItemProxy
     /// <param name="ended">Runs first when the request has ended, in whichever way.</param>
     public void BuyItems(int id, int count, int shopIndex, string notification, Action? successAction = null, Action? ended = null)
     {
-        Dictionary<string, string?> order = new()
+        var order = new Dictionary<string, string?>
         {
             [shopIndex is ShopIndex.Items or ShopIndex.Guild ? "itemId" : "exchangeId"] = Utils.IntToString(id),
             ["itemCount"] = Utils.IntToString(count),

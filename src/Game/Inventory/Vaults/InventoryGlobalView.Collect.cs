@@ -13,7 +13,7 @@ public partial class InventoryGlobalView
     /// <summary>Stacks as item strings; neighbours of one kind are written as one.</summary>
     public static string ContentOf(IEnumerable<QuestRewardNewVO?> stacks)
     {
-        List<BaseItemVO> groups = [];
+        var groups = new List<BaseItemVO>();
         foreach (var stack in stacks.Where(IsCollectable).OfType<QuestRewardNewVO>())
         {
             var next = stack.Thing is { } thing

@@ -17,7 +17,7 @@ public sealed class OpenIdProxy() : Proxy(NAME)
 
     private static Dictionary<string, string?> Identity(string openId, string type, string token)
     {
-        Dictionary<string, string?> parameters = new()
+        var parameters = new Dictionary<string, string?>
         {
             ["naid"] = ProxyManager.GetProxy<PlayerSettingsProxy>()?.Naid,
             ["openid"] = openId,

@@ -42,7 +42,7 @@ public class SlotMachineProxy() : Proxy(NAME)
     /// <param name="ended">Runs first when the request has ended, in whichever way.</param>
     public void BuyJeton(int count, bool jeton, bool inShop, Action? ended = null)
     {
-        Dictionary<string, string?> order = new()
+        var order = new Dictionary<string, string?>
         {
             ["type"] = jeton ? "chips" : "gems",
             ["itemId"] = Utils.IntToString(jeton ? ChipId : gemId),

@@ -29,7 +29,7 @@ public sealed class GoogleQuestProxy() : Proxy(NAME)
 
     public void RequestQuestReward(string? uid, string questId)
     {
-        Dictionary<string, string?> claim = new() { ["questId"] = questId, ["clientEncrypt"] = getClientCrypt(uid, questId) };
+        var claim = new Dictionary<string, string?> { ["questId"] = questId, ["clientEncrypt"] = getClientCrypt(uid, questId) };
         Ask<GoogleQuestRewardResultVO>("ThirdPartService.completeQuest", claim, reply =>
         {
             if (reply.status == Granted)

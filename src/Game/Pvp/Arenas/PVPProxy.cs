@@ -75,7 +75,7 @@ public class PVPProxy() : Proxy(NAME)
             return;
         }
 
-        Dictionary<string, string?> rival = new(Against(uid, serverId))
+        var rival = new Dictionary<string, string?>(Against(uid, serverId))
         {
             ["bigArena"] = lastBigArenaId ?? "",
             ["childArena"] = lastSmallArenaId ?? "",

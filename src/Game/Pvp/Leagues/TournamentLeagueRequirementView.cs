@@ -20,7 +20,7 @@ public class TournamentLeagueRequirementView : Component
     {
         SetActive(true);
         labelDesc?.Text = description ?? "";
-        List<string> lines = [];
+        var lines = new List<string>();
         requires?.ForEach(requirement => GDSProxy.Instance.GetTournamentRequirementString(requirement, lines));
         Utils.SetListContent(labelTemplate, table.Object, labels, lines, (_, label, line) => (label.Text, label.LocalScale) = (line, LineScale));
         table.Reposition();

@@ -107,7 +107,7 @@ public partial class TournamentProxy
             return;
         }
 
-        Dictionary<string, string?> archive = new()
+        var archive = new Dictionary<string, string?>
         {
             ["arenaId"] = lastArenaId,
             ["index"] = Utils.IntToString(index),

@@ -48,7 +48,7 @@ public class RandomArenaProxy() : Proxy(ApplicationConstants.MODULE_RANDOM_ARENA
     public void ReqChoose(int targetId)
     {
         var step = curVO!;
-        Dictionary<string, string?> pick = new() { ["type"] = Utils.IntToString(step.status), ["targetId"] = Utils.IntToString(targetId) };
+        var pick = new Dictionary<string, string?> { ["type"] = Utils.IntToString(step.status), ["targetId"] = Utils.IntToString(targetId) };
 
         // The offer has left the screen with the pick, so a refusal brings it back.
         Ask<EntranceStatusVO>("RandomArenaService.choose", pick, Route, refused: _ => Route(step));

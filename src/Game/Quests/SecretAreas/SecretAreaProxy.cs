@@ -26,7 +26,7 @@ public class SecretAreaProxy() : Proxy(NAME)
     public void GetVSInfo(params object?[] args)
     {
         VersusAnimMediator.StoreRequest(GetVSInfo, args);
-        Dictionary<string, string?> guard = new()
+        var guard = new Dictionary<string, string?>
         {
             ["player"] = Convert.ToString(args[0], CultureInfo.InvariantCulture),
             ["childArena"] = Convert.ToString(args[1], CultureInfo.InvariantCulture),

@@ -78,7 +78,7 @@ public class PaymentPanelView : Component, IRefreshView
         var rows = RowsOf(payouts);
         foreach (var package in items.Select(item => item.payoutData).OfType<Payout>())
         {
-            Payout? row = rows.Find(row => row.gemsId == package.gemsId && row.offers?.offerId == package.offers?.offerId);
+            var row = rows.Find(row => row.gemsId == package.gemsId && row.offers?.offerId == package.offers?.offerId);
             package.description = row?.description ?? package.description;
         }
 

@@ -41,7 +41,7 @@ public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     /// <param name="guildId">With one, the mail goes to all of that guild.</param>
     public void SendMail(string name, string title, string body, string? guildId = null)
     {
-        Dictionary<string, string?> form = new() { ["name"] = name, ["title"] = title, ["body"] = body };
+        var form = new Dictionary<string, string?> { ["name"] = name, ["title"] = title, ["body"] = body };
         bool isToGuild = !string.IsNullOrEmpty(guildId);
         if (isToGuild)
             form["guildId"] = guildId;

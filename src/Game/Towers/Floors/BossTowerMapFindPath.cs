@@ -10,7 +10,7 @@ public static class BossTowerMapFindPath
     public static Queue<Position>? FindPath(BossTowerMapVO map, Position from, Position to, bool ignoreDestination)
     {
         List<Node> open = [new(from, null, 0)];
-        HashSet<Position> closed = [];
+        var closed = new HashSet<Position>();
         while (open.Count > 0 && !open.Exists(node => node.Cell == to))
         {
             var best = open.MinBy(node => node.Steps + Math.Abs(to.x - node.Cell.x) + Math.Abs(to.y - node.Cell.y))!;

@@ -121,7 +121,7 @@ public class ConfirmDialogView : Component
     /// <summary>Brings message and buttons closer together where no check box stands between them.</summary>
     private void MoveToToggle(float room)
     {
-        Vector3 up = new(0, room / 2, 0);
+        var up = new Vector3(0, room / 2, 0);
         DraggablePanel.LocalPosition -= up;
         DragCollider.LocalPosition -= up;
         scrollBar.LocalPosition -= up;
@@ -133,8 +133,8 @@ public class ConfirmDialogView : Component
 
     private void adjustFrame(float wOffset, float hOffset)
     {
-        Vector3 sideways = new(wOffset / 2, 0, 0);
-        Vector3 down = new(0, -hOffset / 2, 0);
+        var sideways = new Vector3(wOffset / 2, 0, 0);
+        var down = new Vector3(0, -hOffset / 2, 0);
         buttonOk.LocalPosition += down - sideways;
         buttonCancel.LocalPosition += down + sideways;
         crest.LocalPosition -= down;

@@ -43,7 +43,7 @@ public static class EvolveChain
     {
         int limit = (int)(need * MostOfNeed);
         int gathered = 0;
-        List<DeckItemVO> taken = [];
+        var taken = new List<DeckItemVO>();
         foreach (var card in offered.Where(AutoEnhanceFilter))
         {
             if (gathered >= need || taken.Count == most)

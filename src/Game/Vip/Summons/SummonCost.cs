@@ -25,7 +25,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
     /// </summary>
     public static List<SummonCost> Tally(GachaItemVO offer, Func<string, int> held)
     {
-        List<SummonCost> tally = [];
+        var tally = new List<SummonCost>();
         string[] times = (offer.keepTimes ?? "").Split(',');
         bool isPartial = times[0] == "1";
         for (int paid = 0; paid < Utils.NumberOf(times[^1]); paid++)

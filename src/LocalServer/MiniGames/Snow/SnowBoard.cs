@@ -90,8 +90,8 @@ public sealed class SnowBoard
     /// </summary>
     public (int[] Changed, int[] Attacking) Advance()
     {
-        List<int> changed = [];
-        List<int> attacking = [];
+        var changed = new List<int>();
+        var attacking = new List<int>();
         foreach (int start in Things.Keys.Reverse().ToArray())
         {
             var thing = Things[start];

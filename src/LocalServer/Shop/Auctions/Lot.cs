@@ -14,7 +14,7 @@ public sealed record Lot(int Id, long Edition, int CardId, int MaxBid)
     public static IReadOnlyList<Lot> Of(Turn turn, long edition)
     {
         var luck = turn.Server.Luck("auction.lots", edition);
-        List<Lot> lots = [];
+        var lots = new List<Lot>();
         foreach (var (stars, count, maxBid) in Kinds)
         {
             int[] cards = [.. Loot.Preview($"cards.{stars}").Select(chance => chance.Goods.Id)];

@@ -70,7 +70,7 @@ public sealed class Mailbox
     /// <summary>Takes the gems out of all attachments.</summary>
     internal List<Goods> TakeGems()
     {
-        List<Goods> gems = [];
+        var gems = new List<Goods>();
         foreach (var attachment in Attachments)
         {
             var kinds = Goods.List(attachment.Goods)

@@ -29,7 +29,7 @@ public sealed class AssetBundleProviderTests : ContentTest
     [Fact]
     public void AskersShareADownloadAndAreAnsweredInTheirOrder()
     {
-        List<string> order = [];
+        var order = new List<string>();
         pool.Request(Address("a"), Version, _ => order.Add("first"));
         pool.Request(Address("a"), Version, _ => throw new InvalidDataException("a screen's own trouble"));
         pool.Request(Address("a"), Version, _ => order.Add("third"));

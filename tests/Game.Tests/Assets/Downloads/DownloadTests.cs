@@ -63,8 +63,8 @@ public sealed class DownloadTests : ContentTest
         Damage("hotfix/damaged");
         Serve("hotfix/good", AddPicture);
 
-        List<string> taken = [];
-        List<string> refused = [];
+        var taken = new List<string>();
+        var refused = new List<string>();
         foreach (string path in (string[])["unsigned", "foreign", "damaged", "good"])
         {
             AssetBundleDownloader.RequestAssetBundleWithoutCache(Address("hotfix/" + path), _ => taken.Add(path), _ => refused.Add(path));

@@ -55,8 +55,8 @@ public sealed class OTA_TextureTests : ContentTest
         ServePicture("card/card_s2_1.brix");
         ServePicture("card/card_s2_2.brix");
         Hold("card/card_s2_1.brix");
-        List<string> first = [];
-        List<string> second = [];
+        var first = new List<string>();
+        var second = new List<string>();
         cell.SetCardRes("1", Card.CardSizeT.SIZE_195_293, 1, callback: picture => first.Add(picture!.Name));
         Stage.Step(0.1f);
         cell.SetCardRes("2", Card.CardSizeT.SIZE_195_293, 1, callback: picture => second.Add(picture!.Name));

@@ -81,7 +81,7 @@ public class FlagTests : ClientTest
 
     private static Vector2 CentreOf(int flag)
     {
-        ViewObject item = View.draggablePages.Object.GetAll<FlagItem>().Single(item => item.flagId == flag).Object;
+        var item = View.draggablePages.Object.GetAll<FlagItem>().Single(item => item.flagId == flag).Object;
         return MainContainer.instance!.rootCamera.ToScreen(item.Position);
     }
 }

@@ -14,7 +14,7 @@ public class MenuTests : MainSceneTest
         var names = Resources.List("Menu");
         Assert.True(names.Count > 90);
 
-        List<string> missing = [];
+        var missing = new List<string>();
         foreach (string name in names)
         {
             var menu = menus.GetVOFromFile(Path.GetFileName(name));

@@ -15,7 +15,7 @@ public class GuideBoxTests : ClientTest
         var view = World.Root.GetInChildren<FTEContextView>(hiddenToo: true)!;
         view.SetActive(true);
         var text = view.guideText.Get<Label>()!;
-        List<string> tooLong = [];
+        var tooLong = new List<string>();
         foreach (var step in Model<FTEProxy>()!.configVO!.stages!.SelectMany(stage => stage.steps!)
             .Where(step => !string.IsNullOrEmpty(step.hintMsg)))
         {

@@ -16,7 +16,7 @@ public class BuyDialogTests : ClientTest
     public void TheChosenCountIsBoughtAndAnEarlierCallerHearsNothing()
     {
         GoHome(StartingState.Rich);
-        List<string> heard = [];
+        var heard = new List<string>();
         (int stones, int gems) = (Items.GetItemCount(Stone), PlayerInfoProxy.Instance!.GetResourceByName("GEMS"));
         Offer(new BuyMultiItemMessageVO(Stone) { buyEvent = _ => heard.Add("earlier") });
         Game.Key(Key.Escape);
@@ -36,7 +36,7 @@ public class BuyDialogTests : ClientTest
     public void PurchasesThatOverlapAnswerTheirOwnCallers()
     {
         GoHome(StartingState.Rich);
-        List<int> heard = [];
+        var heard = new List<int>();
         Items.BuyItems(Stone, 1, ShopIndex.Items, "first", () => heard.Add(Stone));
         Items.BuyItems(Ticket, 1, ShopIndex.Items, "second", () => heard.Add(Ticket));
         Game.Step(1);
@@ -106,7 +106,7 @@ public class BuyDialogTests : ClientTest
         GoHome();
         Items.FindItem(ItemProxy.BOSSTOKEN_ID)!.itemCount = 20;
         var box = MainContainer.instance!.AddView("Views/BuyItemView", isShown: false)!.Get<BuyItemView>()!;
-        List<int> counts = [];
+        var counts = new List<int>();
         box.OnBuyClick += counts.Add;
         box.SetContent(RewardEntries.Of("1_3:2")[0], 1, ItemSellView.ITEM_SALE);
 

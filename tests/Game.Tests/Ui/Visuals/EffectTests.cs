@@ -69,7 +69,7 @@ public class EffectTests : UiTest
     public void ParticlesOfTheWorldHaveTheirOwnCameraAndLeaveTheGameTouchable()
     {
         var clicker = Show<UIClicker>("<UIClicker touch='true' size='200'/>");
-        ViewObject template = new("Sparks");
+        var template = new ViewObject("Sparks");
         template.Add<Particles>().SpriteName = "spark";
 
         var made = WorldParticleManager.Instance.CreateParticle([template, template], false);

@@ -85,7 +85,7 @@ internal sealed class Touches : IDisposable
             return;
 
         Rows.Note(touched);
-        List<string[]> rings = [];
+        var rings = new List<string[]>();
         for (var place = touched; place != null && place.GetAll<ChatBar>(hiddenToo: true).Count == 0; place = place.Parent)
             rings.Add(TextsIn(place));
         touches.AddFirst([.. rings, TextsIn(World.Root)]);

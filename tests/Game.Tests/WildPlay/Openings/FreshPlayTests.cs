@@ -42,7 +42,7 @@ public class FreshPlayTests
         Dictionary<string, string> Play(bool isIdle)
         {
             var start = Stop.Find(place)!;
-            Dictionary<string, string> found = [];
+            var found = new Dictionary<string, string>();
             Plays.Hold(start, visit =>
             {
                 start.Way(visit);

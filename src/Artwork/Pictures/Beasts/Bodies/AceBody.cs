@@ -88,7 +88,7 @@ internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
     /// <summary>All four that there are.</summary>
     private void AddHand(Layers layers)
     {
-        SKPoint palm = new(48, 26);
+        var palm = new SKPoint(48, 26);
         for (int suit = 3; suit >= 0; suit--)
         {
             using var moved = layers.Move(new(palm.X, palm.Y + 6), 40 - suit * 19);

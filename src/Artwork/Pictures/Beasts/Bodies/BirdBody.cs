@@ -135,7 +135,7 @@ internal sealed class BirdBody(Beast beast, SKColor coat) : IBeastBody
     {
         for (int i = 0; i < 3; i++)
         {
-            SKPoint tip = new(-70 + i * 5, 10 + i * 8);
+            var tip = new SKPoint(-70 + i * 5, 10 + i * 8);
             layers.Add(Curves.Closed(
                 new(-30, 2 + i * 4), Limb.Towards(new(-30, 2), tip, 0.6f) + new SKPoint(0, -4), tip, tip,
                 Limb.Towards(new(-30, 14), tip, 0.6f) + new SKPoint(0, 3), new(-28, 18)), dark.Mix(coat, i * 0.2f), 0.9f);

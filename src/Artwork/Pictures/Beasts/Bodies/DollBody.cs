@@ -147,7 +147,7 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
 
     private static void AddWeb(Layers layers)
     {
-        SKPoint corner = new(66, Rail + 5);
+        var corner = new SKPoint(66, Rail + 5);
         SKPoint[] ends = [new(36, Rail + 5), new(42, 54), new(54, 66), new(66, 70)];
         foreach (var end in ends)
             layers.AddThread(Curves.Open(corner, end), 0.5f, SKColors.White);

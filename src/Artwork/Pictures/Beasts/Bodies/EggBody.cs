@@ -63,7 +63,7 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
     {
         foreach (float side in Sides)
         {
-            SKPoint at = new(middle.X + side * 7.4f * size, middle.Y);
+            var at = new SKPoint(middle.X + side * 7.4f * size, middle.Y);
             layers.Add(Curves.Oval(at, 6.4f * size, 7.4f * size), SKColors.White, 1.1f);
             layers.Tint(Curves.Oval(at.X + look.X * size, at.Y + look.Y * size, 3.3f * size, 3.9f * size), Ink);
             layers.Tint(Curves.Oval(at.X + (look.X - 1.2f) * size, at.Y + (look.Y - 1.6f) * size, 1.1f * size, 1.2f * size), SKColors.White);
@@ -117,7 +117,7 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
         var chance = new Random(5);
         for (int i = 0; i < 16; i++)
         {
-            SKPoint at = new((i < 8 ? -62 : 64) + chance.NextSingle() * 8 - 4, 56 + i % 8 * 3);
+            var at = new SKPoint((i < 8 ? -62 : 64) + chance.NextSingle() * 8 - 4, 56 + i % 8 * 3);
             layers.Add(Limb.Along((at, 1.8f), (Limb.From(at, (i < 8 ? 180 : 0) + (chance.NextSingle() - 0.5f) * 60, 15), 0.8f)), Straw, 0.8f);
         }
 

@@ -71,7 +71,7 @@ internal sealed class FlytrapBody(Beast beast, SKColor trap) : IBeastBody
     {
         for (int way = 0; way < 360; way += 18)
         {
-            SKPoint root = new(1 + MathF.Cos(way * MathF.PI / 180) * 50, -18 + MathF.Sin(way * MathF.PI / 180) * 38);
+            var root = new SKPoint(1 + MathF.Cos(way * MathF.PI / 180) * 50, -18 + MathF.Sin(way * MathF.PI / 180) * 38);
             layers.Add(Tail.Along((root, 3.4f), (Limb.From(root, way, 12), 2.6f), (Limb.From(root, way - 12, 23), 0.8f)),
                 leaf.Mix(SKColors.White, 0.3f), 0.9f);
         }

@@ -68,7 +68,7 @@ internal sealed class GrassBody(Beast beast, SKColor leaf) : IBeastBody
             float across = Half(y) / 3.1f, down = across * 0.62f;
             for (int i = 0; i < 3; i++)
             {
-                SKPoint at = new(Middle(y) + (i - 1 + row % 2 * 0.34f - 0.17f) * across * 2.05f, y);
+                var at = new SKPoint(Middle(y) + (i - 1 + row % 2 * 0.34f - 0.17f) * across * 2.05f, y);
                 layers.Tint(Curves.Closed(
                     at + new SKPoint(-across, -down * 0.6f), at + new SKPoint(0, -down * 1.1f), at + new SKPoint(across, -down * 0.6f),
                     at + new SKPoint(across, down * 0.7f), at + new SKPoint(0, down * 1.1f), at + new SKPoint(-across, down * 0.7f)),

@@ -66,7 +66,7 @@ internal sealed class HatBody(Beast beast, SKColor felt) : IBeastBody
     private void AddHands(Layers layers)
     {
         AddArm(layers, new(50, 104), new(64, 82));
-        SKPoint palm = new(60, 68);
+        var palm = new SKPoint(60, 68);
         if (beast.Held is { } wand)
         {
             using var moved = layers.Move(palm, size: 0.64f);

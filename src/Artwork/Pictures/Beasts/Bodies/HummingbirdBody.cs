@@ -68,7 +68,7 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
         for (int i = 0; i < 13; i++)
         {
             float fall = (i + 0.5f) / 13, stream = i * 2 % 5 - 2;
-            SKPoint drop = new(71 + fall * 3 + stream * (1.4f + fall * 3.4f), -38 + fall * fall * 56);
+            var drop = new SKPoint(71 + fall * 3 + stream * (1.4f + fall * 3.4f), -38 + fall * fall * 56);
             layers.Add(Limb.Along((drop, 0.7f), (drop + new SKPoint(0.6f + stream * 0.3f, 5), 1.5f + fall * 0.7f)), water, 0.6f);
         }
     }

@@ -113,7 +113,7 @@ internal sealed class MimicBody(Beast beast, SKColor wood) : IBeastBody
         layers.Tint(Polygon.Of([At(8, -6), At(20, -6), At(0, 18)]), Dusk.Fade(0.3f));
         layers.AddGlow(At(0, -4), 36, Jewel.Fade(0.5f));
         // From far behind the teeth, and round the jewel.
-        SKPoint root = new(4, -12);
+        var root = new SKPoint(4, -12);
         layers.Add(Tail.Along(
             (root, 9), (new(10, 14), 12), (new(38, 34), 12), (new(70, 26), 10), (new(88, 2), 8), (new(87, -22), 6.4f), (new(72, -32), 5),
             (new(60, -44), 2)), Tongue, joint: root);

@@ -59,7 +59,7 @@ internal sealed class MirrorBody(Beast beast, SKColor frame) : IBeastBody
         SKColor skin = glass.Mix(SKColors.White, 0.5f), trousers = glass.Mix(Dusk, 0.08f);
         // The other leg is seen down to the edge of the glass.
         layers.Add(Polygon.Of([new(-16, 20), new(-16, 41.8f), new(-8, 45.6f), new(1, 47), new(8, 46), new(10, 20)]), trousers);
-        SKPoint ankle = new(40, 50);
+        var ankle = new SKPoint(40, 50);
         layers.Add(Tail.Along((new(5, 33), 10), (new(18, 29), 10.4f), (new(30, 37), 9), (ankle, 7.6f)), trousers, joint: new(2, 34));
         layers.Polish(0.7f);
         layers.Add(Curves.Closed(

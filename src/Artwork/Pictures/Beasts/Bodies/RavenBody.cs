@@ -15,7 +15,7 @@ internal sealed class RavenBody(Beast beast, SKColor feathers) : IBeastBody
 
     public void Add(Layers layers)
     {
-        Coat coat = new(feathers, feathers.Mix(SKColors.White, 0.2f), feathers.Mix(Dusk, 0.4f), beast.Seed);
+        var coat = new Coat(feathers, feathers.Mix(SKColors.White, 0.2f), feathers.Mix(Dusk, 0.4f), beast.Seed);
         Errand?.AddBody?.Invoke(layers, coat);
         for (int row = 2; row >= 0; row--)
             Fur.Hang(layers, beast.Seed + row, 16 + row * 15, 29 + row * 6, 11, feathers.Mix(Dusk, row * 0.08f));

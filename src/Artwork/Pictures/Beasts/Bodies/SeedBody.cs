@@ -84,7 +84,7 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
     /// <summary>It is lit already.</summary>
     private static void AddFuse(Layers layers)
     {
-        SKPoint spark = new(34, -72);
+        var spark = new SKPoint(34, -72);
         layers.Add(Tail.Along((new(1, -52), 3.4f), (new(0, -68), 3), (new(14, -78), 2.8f), (new(26, -70), 2.6f), (spark, 2.2f)), Straw);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0, -60), (2, -70), (11, -77), (21, -74)])
             layers.Cut(Curves.Open(new(x - 2.4f, y - 1.6f), new(x + 2.4f, y + 1.6f)), 0.8f, Straw.Mix(Dusk, 0.5f));

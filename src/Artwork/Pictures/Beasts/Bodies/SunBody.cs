@@ -80,7 +80,7 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
     private void AddArms(Layers layers)
     {
         var skin = leaf.Mix(gold, 0.25f);
-        SKPoint flower = new(16, 86);
+        var flower = new SKPoint(16, 86);
         Countryside.AddFlower(layers, flower, 6, SKColor.Parse("F58AA8"));
         layers.AddGlow(flower, 20, SKColor.Parse("FFE98A").Fade(0.8f));
         layers.Add(Limb.Along((new(-50, 51), 6), (new(-24, 53), 5)), skin);

@@ -87,7 +87,7 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
         layers.Trim(Curves.Open(new(-70, 84), new(-8, 84)), 3.4f, Hide.Mix(Straw, 0.5f));
         foreach (float x in (ReadOnlySpan<float>)[-58, -20])
             layers.Trim(Curves.Open(new(x, 82), new(x, 118)), 5, Leather, Straw);
-        SKPoint label = new(-39, 101);
+        var label = new SKPoint(-39, 101);
         layers.Add(Curves.Oval(label, 11.4f, 11.4f), SKColor.Parse("2F7FC0"), 0.9f);
         // A snowflake with its branches.
         for (int way = 30; way < 360; way += 60)

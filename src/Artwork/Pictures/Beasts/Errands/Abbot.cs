@@ -43,7 +43,7 @@ internal static class Abbot
         AddHalves(layers, new(66, -18), 14, 10, AddLoaf);
         foreach (float side in Halves.Sides)
         {
-            SKPoint palm = new(side * 65, 3);
+            var palm = new SKPoint(side * 65, 3);
             layers.Add(Tail.Along((new(side * 46, 44), 9), (new(side * 64, 38), 12), (palm, 9)), coat.Dark, joint: new(side * 44, 46));
             Paw.Add(layers, palm, -90, 1.7f, coat.Dark.Mix(SKColors.White, 0.12f));
         }

@@ -59,7 +59,8 @@ internal static class FollowTheBell
             int count = Math.Max(1, (int)(half * 2 / (curl * 1.5f)));
             for (int i = 0; i <= count; i++)
             {
-                SKPoint at = new(middle.X - half + half * 2 * i / count + chance.NextSingle() * 4 - 2, middle.Y + y + chance.NextSingle() * 4 - 2);
+                var at = new SKPoint(
+                    middle.X - half + half * 2 * i / count + chance.NextSingle() * 4 - 2, middle.Y + y + chance.NextSingle() * 4 - 2);
                 float size = curl * (0.9f + chance.NextSingle() * 0.25f), turn = 40 + chance.NextSingle() * 60;
                 layers.Add(Curves.Oval(at, size, size * 0.9f), wool.Mix(SKColors.White, chance.NextSingle() * 0.16f), 0.5f);
                 layers.Cut(Curves.Open(

@@ -55,7 +55,7 @@ internal static class Lodger
         layers.Add(Tail.Along((new(-18, 26), 2.6f), (new(2, 35), 2.8f), (new(22, 31), 2.6f)), Red, 0.9f);
         for (int i = 0; i < 5; i++)
         {
-            SKPoint at = new(-14 + i * 8, 35 + MathF.Sin(i * 0.8f) * 5);
+            var at = new SKPoint(-14 + i * 8, 35 + MathF.Sin(i * 0.8f) * 5);
             layers.Add(Polygon.Of([
                 new(at.X, at.Y - 4), new(at.X + 4.4f, at.Y), new(at.X + 3.4f, at.Y), new(at.X + 3.4f, at.Y + 6), new(at.X - 3.4f, at.Y + 6),
                 new(at.X - 3.4f, at.Y), new(at.X - 4.4f, at.Y),

@@ -71,7 +71,7 @@ internal static class Mainland
 
     private static void AddEarFin(Layers layers, float side, SKColor colour)
     {
-        SKPoint root = new(side * 84, 104);
+        var root = new SKPoint(side * 84, 104);
         ReadOnlySpan<SKPoint> tips = [new(side * 104, 44), new(side * 126, 70), new(side * 130, 104), new(side * 116, 134)];
         layers.Add(Curves.Closed(
             new(side * 80, 74), tips[0], tips[0], new(side * 108, 70), tips[1], tips[1], new(side * 114, 92), tips[2], tips[2], new(side * 110, 116),

@@ -86,7 +86,7 @@ internal static class Nervous
         foreach (var colour in (ReadOnlySpan<SKColor>)[leaf.Mix(Dusk, 0.55f), leaf.Mix(SKColors.White, 0.22f), leaf.Mix(Straw, 0.5f)])
             layers.Tint(Enumerable.Range(0, count / 3).Select(_ =>
             {
-                SKPoint from = new(area.Left + area.Width * chance.NextSingle(), area.Top + area.Height * chance.NextSingle());
+                var from = new SKPoint(area.Left + area.Width * chance.NextSingle(), area.Top + area.Height * chance.NextSingle());
                 return Limb.Along((from, 0.9f), (Limb.From(from, chance.NextSingle() * 180, 9), 0.4f));
             }), colour);
     }

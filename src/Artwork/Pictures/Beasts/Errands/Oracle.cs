@@ -49,7 +49,7 @@ internal static class Oracle
         for (int i = 0; i < 4; i++)
         {
             float from = ribs[i], to = ribs[i + 1];
-            SKPoint low = new((from + to) / 2, 24);
+            var low = new SKPoint((from + to) / 2, 24);
             layers.Add(Curves.Closed(
                 new(0, -18), new(0, -18), new(to * 0.66f, -12), new(to, 34), new(to, 34), low, new(from, 34), new(from, 34), new(from * 0.66f, -12)),
                 i % 2 == 0 ? Silk : Silk.Mix(SKColors.White, 0.16f));

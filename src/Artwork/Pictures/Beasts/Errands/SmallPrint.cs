@@ -57,7 +57,7 @@ internal static class SmallPrint
     /// <summary>He hears better with it, but not that well.</summary>
     private static void AddListener(Layers layers)
     {
-        SKPoint head = new(-52, 58);
+        var head = new SKPoint(-52, 58);
         var coat = SKColor.Parse("6A8A5A");
         foreach (float x in (ReadOnlySpan<float>)[-64, -38])
             layers.Add(Limb.Along((new(x, 130), 10), (new(x, 190), 9)), Leather);

@@ -43,7 +43,7 @@ internal static class Suitor
     /// <summary>The other one has given up too, and hangs over a knee.</summary>
     private static void AddIdleArm(Layers layers, SKColor skin)
     {
-        SKPoint wrist = new(-66, 80);
+        var wrist = new SKPoint(-66, 80);
         layers.Add(Limb.Arm(new(-48, 20), new(-80, 50), wrist, 12, 11, 9.6f, 8.6f, 6), skin);
         using var moved = layers.Move(wrist, -4, 1.1f);
         layers.Add(Limb.Along((new(6, 2), 3.4f), (new(13, 13), 3.2f)), skin, 0.9f);

@@ -48,7 +48,7 @@ internal static class Tying
             Belongings.AddBook(layers, left, right, top, SKColor.Parse(leather));
             if (top > 80)
                 continue;
-            SKPoint knot = new((left + right) / 2 + 3, top - 1);
+            var knot = new SKPoint((left + right) / 2 + 3, top - 1);
             layers.Add(Polygon.Of([new(knot.X - 2.4f, top), new(knot.X + 2.4f, top), new(knot.X + 2.4f, 106), new(knot.X - 2.4f, 106)]), Ribbon,
                 0.9f);
             foreach (float side in Halves.Sides)

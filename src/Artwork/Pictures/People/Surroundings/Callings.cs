@@ -17,7 +17,7 @@ internal static class Callings
         if (!layers.IsFramed)
             return;
         var beam = Wood.Mix(Dusk, 0.2f);
-        SKPoint hole = new(-62, -82);
+        var hole = new SKPoint(-62, -82);
         using var level = layers.Straighten();
         using SKPath planks = Polygon.Of([new(-200, -190), new(200, -190), new(200, Edge), new(-200, Edge)]),
             splinters = HoleAt(hole, 1.4f), broken = HoleAt(hole, 1.3f), open = HoleAt(hole, 1.12f);

@@ -219,7 +219,7 @@ internal static class Chattels
             layers.Add(Limb.Along((new(x, 105 - x * 0.06f), 1.2f), (new(x, 98 - x * 0.06f), 1.2f)), Iron, 0.6f);
         for (int day = 0; day < 12; day++)
         {
-            SKPoint at = new(46 + day % 4 * 8 + day / 4 * 0.6f, 122 + day / 4 * 9 - day % 4);
+            var at = new SKPoint(46 + day % 4 * 8 + day / 4 * 0.6f, 122 + day / 4 * 9 - day % 4);
             layers.Cut(Curves.Open(new(at.X - 2, at.Y), new(at.X, at.Y + 2), new(at.X + 3, at.Y - 3)), 1.4f, day < 9 ? Red : Blue);
         }
     }

@@ -134,7 +134,7 @@ internal static class Entourage
     {
         foreach (var (x, cloth) in (ReadOnlySpan<(float, SKColor)>)[(-66, Blue), (-28, Blue), (28, Red), (66, Red)])
         {
-            SKPoint head = new(x, 142 + MathF.Abs(x) * 0.1f);
+            var head = new SKPoint(x, 142 + MathF.Abs(x) * 0.1f);
             SKPoint At(float across, float down) => head + new SKPoint(across, down);
             layers.Add(Curves.Closed(At(-16, 18), At(0, 10), At(16, 18), At(20, 100), At(20, 100), At(-20, 100), At(-20, 100)), cloth);
             Villagers.AddHead(layers, head, 1.3f, null, new(x < 0 ? 0.6f : -0.6f, 1.6f));
@@ -159,7 +159,7 @@ internal static class Entourage
     /// <summary>A mirror as large as the frame, out of which she has come.</summary>
     public static void AddLookingGlass(Layers layers)
     {
-        SKPoint middle = new(-2, 40);
+        var middle = new SKPoint(-2, 40);
         SKColor frame = Gold.Mix(Wood, 0.3f), glass = SKColor.Parse("9FC4EC");
         SKPath Ring(float size) => Curves.Oval(middle, 82 * size, 104 * size);
         for (int i = 0; i < 40; i++)

@@ -85,7 +85,7 @@ internal static class Nightlife
     /// <summary>It is on a lead, and would like to run.</summary>
     public static void AddDream(Layers layers)
     {
-        SKPoint middle = new(34, -66);
+        var middle = new SKPoint(34, -66);
         layers.Add(Tail.Along(
             (new(-7, 20), 1.6f), (new(-2, 8), 1.6f), (new(2, -10), 1.6f), (new(20, -22), 1.6f), (middle + new SKPoint(-4, 18), 1.6f)), Red, 0.8f);
         foreach (var (hip, paw) in (ReadOnlySpan<(SKPoint, SKPoint)>)[

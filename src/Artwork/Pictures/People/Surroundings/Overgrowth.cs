@@ -19,7 +19,7 @@ internal static class Overgrowth
         var chance = new Random(5);
         for (int i = 0; i < 40; i++)
         {
-            SKPoint at = new(chance.NextSingle() * 56 - 28, -36 + chance.NextSingle() * 16);
+            var at = new SKPoint(chance.NextSingle() * 56 - 28, -36 + chance.NextSingle() * 16);
             float way = (chance.NextSingle() - 0.5f) * 50;
             layers.Cut(Curves.Open(Limb.From(at, way, -8), Limb.From(at, way + 8, 8)), 1.1f, twig.Mix(i % 2 == 0 ? Dusk : Straw, 0.55f));
         }

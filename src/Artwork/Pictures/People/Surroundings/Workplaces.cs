@@ -45,7 +45,7 @@ internal static class Workplaces
             .Select(i => Polygon.Of(SKRect.Create(Left + i % 7 * Cell, Top + i / 7 * Cell, Cell, Cell))), dark);
         for (int i = 0; i < 7; i++)
         {
-            SKPoint at = new(Left + (6.5f - i) * Cell, Top + (0.5f + i) * Cell);
+            var at = new SKPoint(Left + (6.5f - i) * Cell, Top + (0.5f + i) * Cell);
             layers.Tint(Curves.Oval(at, 5, 5), Gold);
         }
     }
