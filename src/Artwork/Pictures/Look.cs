@@ -40,7 +40,7 @@ public sealed record Look
     public IReadOnlyList<Charts.Spot> Places { get; init; } = [];
 
     /// <summary>This look in a colour as tables give it: the name of a tone, or a hue.</summary>
-    public Look In(string colour) => Pictures.Tone.Find(colour) is null
+    public Look In(string colour) => Pictures.Tone.Find(colour) == null
         ? this with { Hue = float.Parse(colour, CultureInfo.InvariantCulture), Tone = null }
         : this with { Tone = colour };
 }

@@ -48,7 +48,7 @@ public sealed class PictureMaker
     public IEnumerable<string> Names => book.Names;
 
     /// <summary>True for names that a recipe covers, not for those drawn from the name alone.</summary>
-    public bool Has(string name) => book.Find(name) is not null;
+    public bool Has(string name) => book.Find(name) != null;
 
     /// <summary>Sets the look of a card's art, which all its sizes share. Cards without one get a look from their id.</summary>
     public void AddCard(int id, Look look) => cards[id] = look;
@@ -91,7 +91,7 @@ public sealed class PictureMaker
         height = Math.Clamp(height > 0 ? height : (int)MathF.Round(natural.Height * scale), 1, MaxSide);
 
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        if (surface is null)
+        if (surface == null)
             return null;
 
         surface.Canvas.Scale(scale);

@@ -101,7 +101,7 @@ public sealed class RecipeReader(Action<string> report)
         "glyph" => look with { Glyph = Glyph(value) },
         "second" => look with { Second = Glyph(value) },
         "hue" => look with { Hue = Number(value), Tone = null },
-        "tone" => look with { Tone = Tone.Find(value) is null ? throw Unknown("tone", value, Tone.Names) : value },
+        "tone" => look with { Tone = Tone.Find(value) == null ? throw Unknown("tone", value, Tone.Names) : value },
         "size" => look with { Size = Size(value) },
         "state" => look with { State = Choice<PictureState>(value) },
         "frame" => look with { Frame = Choice<PictureFrame>(value) },

@@ -20,7 +20,7 @@ internal sealed class Subject(string name, Look look, SKTypeface typeface, Func<
 
     /// <summary>Colours that the recipe asks for, else the kind's own, else some that follow from the name.</summary>
     public Tone Tone(string? usual = null) =>
-        Pictures.Tone.Of(Look) ?? (usual is null ? null : Pictures.Tone.Find(usual)) ?? Pictures.Tone.Of(Seed % 360);
+        Pictures.Tone.Of(Look) ?? (usual == null ? null : Pictures.Tone.Find(usual)) ?? Pictures.Tone.Of(Seed % 360);
 
     /// <summary>The look of the card that this picture shows.</summary>
     public Look? CardLook => cardLook(Id);

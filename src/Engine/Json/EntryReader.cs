@@ -19,7 +19,7 @@ internal sealed class EntryReader<T>(NullabilityInfo? declared)
     /// <summary>False for an entry to leave out.</summary>
     public bool TryRead(ref Utf8JsonReader reader, out T? entry)
     {
-        if (converter.TryRead(ref reader, out entry) && entry is not null)
+        if (converter.TryRead(ref reader, out entry) && entry != null)
             return true;
         entry = default;
         return keepsNull;

@@ -53,7 +53,7 @@ public class FitsList : Component, ILayout
     protected internal override void Created()
     {
         List ??= Object.GetAll<Panel>(hiddenToo: true).Find(static panel => panel.Clip != ClipKind.None);
-        if (List is null)
+        if (List == null)
         {
             Log.Error($"{Object} fits no list, for there is none in it");
             return;

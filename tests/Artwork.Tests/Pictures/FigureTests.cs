@@ -182,7 +182,7 @@ public sealed class FigureTests
         foreach (string name in figures)
         {
             var fault = Record.Exception(() => maker.Make("test/" + name)!.Dispose());
-            Assert.True(fault is null, $"{name}: {fault?.Message}");
+            Assert.True(fault == null, $"{name}: {fault?.Message}");
         }
     }
 }

@@ -49,7 +49,7 @@ internal static class Villagers
         foreach (float side in Halves.Sides)
             layers.Bloom(At(side * 6.4f, 4.6f), 3 * size, 2.4f * size, Red.Fade(0.3f));
         AddMouth(layers, At, size, who % 3);
-        if (hair is null && who % 5 < 2)
+        if (hair == null && who % 5 < 2)
             layers.Add(Curves.Closed(
                 At(0, 3), At(5, 3.4f), At(8, 7), At(8, 7), At(3, 6.4f), At(0, 5), At(-3, 6.4f), At(-8, 7), At(-8, 7), At(-5, 3.4f)),
                 Whiskers[who % Whiskers.Length], 0.7f);

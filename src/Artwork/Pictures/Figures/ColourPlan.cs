@@ -26,7 +26,7 @@ internal sealed class ColourPlan(Anatomy anatomy)
     {
         var piece = anatomy.Pieces[number];
         pieces[number] = Materials.Shines(material) ? null : Materials.SurfaceOf(material);
-        if (pieces[number] is null)
+        if (pieces[number] == null)
             Shine(material, piece.Path);
     }
 
@@ -62,7 +62,7 @@ internal sealed class ColourPlan(Anatomy anatomy)
     /// <summary>Eyes lie in openings, and openings in pieces: what is smaller lies over what is larger.</summary>
     public void Finish()
     {
-        Parts.AddRange(anatomy.Pieces.Select((piece, i) => (piece.Share, Part: new Part(piece.Path, pieces[i]), Shows: pieces[i] is not null))
+        Parts.AddRange(anatomy.Pieces.Select((piece, i) => (piece.Share, Part: new Part(piece.Path, pieces[i]), Shows: pieces[i] != null))
             .Concat(anatomy.Openings.Concat(anatomy.WideOpenings)
             .Select(opening => (opening.Share, Part: new Part(opening.Path, fillings.GetValueOrDefault(opening)), Shows: true)))
             .Where(layer => layer.Shows).OrderByDescending(layer => layer.Share).Select(layer => layer.Part));

@@ -60,7 +60,7 @@ internal static class Colouring
         using var hole = Brush.Solid(SKColors.Black).Mode(SKBlendMode.DstOut);
         foreach (var part in plan.Parts)
         {
-            if (part.Tone is null)
+            if (part.Tone == null)
             {
                 canvas.DrawPath(part.Path, hole);
                 continue;

@@ -32,20 +32,20 @@ internal sealed class BossPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var look = subject.Look.Glyph is null ? CardLooks.Complete(subject.CardLook ?? subject.Look, subject) : subject.Look;
+        var look = subject.Look.Glyph == null ? CardLooks.Complete(subject.CardLook ?? subject.Look, subject) : subject.Look;
         var tone = Tone.Of(look) ?? subject.Tone();
         float width = MathF.Min(size.Width, size.Height);
         float height = MathF.Min(size.Height * HalfWidth, width * Ground);
         canvas.Translate((size.Width - width) / 2, 0);
         var area = SKRect.Inflate(SKRect.Create(width / 2, size.Height / 2, 0, 0), width * HalfWidth, height);
         var (person, beast) = Depiction.FighterOf(look.Glyph!);
-        if (person is not null)
+        if (person != null)
         {
             using var painted = new PaintedPerson(person, area, tone, Extent.Whole, person.Held ?? look.Second, Tone.Find("gold"));
             PaintCreature(canvas, painted, "ground", width, size.Height, subject.Seed, isIndoors: person.Has("throne"));
             area = painted.Bounds;
         }
-        else if (beast is not null)
+        else if (beast != null)
         {
             if (beast.Has("wide"))
                 area = area with { Left = width * Margin, Right = width * (1 - Margin) };

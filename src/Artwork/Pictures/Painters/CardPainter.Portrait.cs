@@ -52,7 +52,7 @@ internal sealed partial class CardPainter
         switch (Depiction.FighterOf(card.Glyph!))
         {
             case ({ } person, _):
-                bool rides = Thing.CoatOf(person.Pose?.Thing) is not null;
+                bool rides = Thing.CoatOf(person.Pose?.Thing) != null;
                 isAside = person.Has("left");
                 using (var painted = new PaintedPerson(
                     person, rides ? standing : area, tone, Extent.Filling, person.Held ?? card.Second, MetalOn(tone), isAside))
@@ -61,7 +61,7 @@ internal sealed partial class CardPainter
                 break;
             case (_, { } beast):
                 DrawBeast(beast);
-                card = card with { Second = beast.Held is null ? card.Second : null };
+                card = card with { Second = beast.Held == null ? card.Second : null };
                 break;
             default:
                 using (var figure = new Figure(card.Glyph!, area with { Top = size.Height * 0.2f, Bottom = size.Height * 0.8f }, card.Turn))
@@ -98,7 +98,7 @@ internal sealed partial class CardPainter
 
         void Draw(LayeredFigure figure, string? ground = null, float depth = 0)
         {
-            if (ground is null)
+            if (ground == null)
             {
                 Paint();
                 return;

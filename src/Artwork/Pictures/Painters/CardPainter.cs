@@ -125,18 +125,18 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         {
             case ({ } person, _):
                 string? held = person.Held ?? card.Second;
-                card = card with { Second = person.Pose is null ? held : null };
+                card = card with { Second = person.Pose == null ? held : null };
                 isAside = person.Has("left");
                 // They make room for what they have with them. Children are small.
-                place.Right -= card.Second is null ? 0 : area.Width * 0.1f;
+                place.Right -= card.Second == null ? 0 : area.Width * 0.1f;
                 place.Top += person.Age == 0 ? area.Height * 0.06f : 0;
-                var extent = person.Pose is null ? Extent.Bust : person.Has("far") ? Extent.Thighs : Extent.Half;
+                var extent = person.Pose == null ? Extent.Bust : person.Has("far") ? Extent.Thighs : Extent.Half;
                 Draw(new PaintedPerson(person, place, tone, extent, held, MetalOn(tone), isAside));
                 break;
             case (_, { } beast):
-                card = card with { Second = beast.Held is null ? card.Second : null };
+                card = card with { Second = beast.Held == null ? card.Second : null };
                 isAside = true;
-                place.Left += card.Second is null ? 0 : area.Width * 0.1f;
+                place.Left += card.Second == null ? 0 : area.Width * 0.1f;
                 Draw(new PaintedBeast(beast, place, tone, isFramed: true, isClose: isClose));
                 break;
             case var _ when layers != CardLayers.Left:

@@ -21,7 +21,7 @@ internal sealed class FigurePainter : Painter
         using var figure = new Depiction(subject.Glyph, area, subject.Tone(), subject.Look.Turn, subject.Look.Second);
         // With a hue besides its tone it stands in a night.
         figure.Draw(canvas, subject.Look is { Tone: not null, Hue: { } hue } ? Colours.Of(hue, 0.34f, 0.24f) : null);
-        if (subject.Look.Second is { } before && Depiction.FighterOf(subject.Glyph!).Beast is not null)
+        if (subject.Look.Second is { } before && Depiction.FighterOf(subject.Glyph!).Beast != null)
             PaintFoot(canvas, area, figure.Bounds, before);
     }
 

@@ -19,7 +19,7 @@ internal sealed class FlagPainter : Painter
         canvas.Translate((size.Width - 160 * unit) / 2, (size.Height - 200 * unit) / 2);
         canvas.Scale(unit);
         int number = subject.Id > 0 ? subject.Id : subject.Seed % 997;
-        var tone = subject.Look.Tone is null && subject.Look.Hue is null ? Tone.Of(number * 67 % 360) : subject.Tone();
+        var tone = subject.Look.Tone == null && subject.Look.Hue == null ? Tone.Of(number * 67 % 360) : subject.Tone();
         var second = Tone.Of((number * 67 + 150 + number % 3 * 40) % 360);
 
         using var cloth = Cloth();

@@ -32,7 +32,7 @@ internal sealed class HeroPainter : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var look = subject.Look.Glyph is null ? CardLooks.Complete(subject.CardLook ?? subject.Look, subject) : subject.Look;
+        var look = subject.Look.Glyph == null ? CardLooks.Complete(subject.CardLook ?? subject.Look, subject) : subject.Look;
         var tone = Tone.Of(look) ?? subject.Tone();
         canvas.Save();
         // From here on 420 x 480, with the ground's level at 0 and the figure's middle at 0.
@@ -42,9 +42,9 @@ internal sealed class HeroPainter : Painter
         Light.Glow(canvas, SKPoint.Empty, 205, Lamp.Fade(0.62f), 0.24f);
 
         var (person, beast) = Depiction.FighterOf(look.Glyph!);
-        if (person is not null)
+        if (person != null)
             PaintStanding(canvas, person, tone, person.Held ?? look.Second);
-        else if (beast is not null)
+        else if (beast != null)
             PaintOnPlinth(canvas, beast, tone);
         else
             PaintFigure(canvas, look, tone);

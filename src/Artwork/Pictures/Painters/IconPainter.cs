@@ -78,8 +78,8 @@ internal sealed class IconPainter : Painter
     private static void DrawMotif(SKCanvas canvas, Subject subject, SKRect area, Tone tone)
     {
         string? second = subject.Look.Second;
-        DrawBody(canvas, subject.Glyph, second is null ? area : Part(area, 0, 0, 0.88f), subject.Look.Turn, tone, area.Width);
-        if (second is not null)
+        DrawBody(canvas, subject.Glyph, second == null ? area : Part(area, 0, 0, 0.88f), subject.Look.Turn, tone, area.Width);
+        if (second != null)
             DrawBody(canvas, second, Part(area, 0.54f, 0.54f, 0.46f), 0, Tone.Find("gold")!, area.Width * 0.7f);
     }
 

@@ -15,7 +15,7 @@ internal sealed class LightPainter(LightShape shape) : Painter
 
     public override void Paint(SKCanvas canvas, SKSize size, Subject subject)
     {
-        var colour = subject.Look.Tone is null && subject.Look.Hue is null ? SKColors.White : subject.Tone().Light;
+        var colour = subject.Look.Tone == null && subject.Look.Hue == null ? SKColors.White : subject.Tone().Light;
         canvas.Scale(size.Width / size.Height, 1);
         float radius = size.Height / 2;
         var centre = new SKPoint(radius, radius);

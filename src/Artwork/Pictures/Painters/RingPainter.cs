@@ -11,7 +11,7 @@ internal sealed class RingPainter : Painter
     {
         float side = MathF.Min(size.Width, size.Height);
         DrawRing(canvas, SKRect.Create(
-            (size.Width - side) / 2, (size.Height - side) / 2, side, side), subject.Look.Tone is null ? null : subject.Tone());
+            (size.Width - side) / 2, (size.Height - side) / 2, side, side), subject.Look.Tone == null ? null : subject.Tone());
     }
 
     public static void DrawRing(SKCanvas canvas, SKRect area, Tone? metal = null)
@@ -25,7 +25,7 @@ internal sealed class RingPainter : Painter
             canvas.DrawCircle(area.MidX, area.MidY, radius, ground);
 
         float width = MathF.Max(2, side * 0.045f);
-        using (var rim = (metal is null ? Brush.Gold(area) : Polished(metal, area)).Line(width))
+        using (var rim = (metal == null ? Brush.Gold(area) : Polished(metal, area)).Line(width))
             canvas.DrawCircle(area.MidX, area.MidY, radius - width / 2, rim);
         using (var line = Brush.Solid(SKColor.Parse("120C22").Fade(0.7f)).Line(MathF.Max(1, side * 0.012f)))
             canvas.DrawCircle(area.MidX, area.MidY, radius - width, line);

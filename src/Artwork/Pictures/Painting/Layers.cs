@@ -107,7 +107,7 @@ internal sealed class Layers : IDisposable
 
             using var white = Brush.Solid(SKColors.White);
             canvas.DrawPath(path, white);
-        }, IsLoose, layers.Exists(layer => layer.IsPlace == isPlace && layer.Whole is not null && Holds(layer.Whole, bounds))));
+        }, IsLoose, layers.Exists(layer => layer.IsPlace == isPlace && layer.Whole != null && Holds(layer.Whole, bounds))));
     }
 
     /// <summary>Colour on the piece that was added last, such as the shadow of a chin.</summary>
@@ -396,7 +396,7 @@ internal sealed class Layers : IDisposable
     public void DrawWhole(SKCanvas canvas, SKPaint paint)
     {
         foreach (var layer in layers)
-            if (layer.Whole is not null && !layer.IsInner)
+            if (layer.Whole != null && !layer.IsInner)
                 canvas.DrawPath(layer.Whole, paint);
     }
 
@@ -420,7 +420,7 @@ internal sealed class Layers : IDisposable
         threads.RemoveAll(thread => thread.IsPlace != places);
         lights.RemoveAll(light => light.IsPlace != places);
         glows.RemoveAll(glow => glow.IsPlace != places);
-        return threads.Count > 0 || layers.Exists(layer => layer.Whole is not null);
+        return threads.Count > 0 || layers.Exists(layer => layer.Whole != null);
     }
 
     /// <summary>Whether pieces that were added from one on, up to another, reach into an area.</summary>
@@ -432,7 +432,7 @@ internal sealed class Layers : IDisposable
         using var wipe = Brush.Solid(SKColors.Black).Line(Ink * 2).Mode(SKBlendMode.DstOut);
         wipe.Style = SKPaintStyle.StrokeAndFill;
         foreach (var layer in layers[pieces])
-            if (layer.Whole is not null)
+            if (layer.Whole != null)
                 canvas.DrawPath(layer.Whole, wipe);
     }
 
@@ -450,10 +450,10 @@ internal sealed class Layers : IDisposable
     }
 
     private static SKRect Around(IEnumerable<Layer> layers) =>
-        layers.Where(layer => layer.Whole is not null).Select(layer => layer.Whole!.TightBounds).Aggregate(SKRect.Union);
+        layers.Where(layer => layer.Whole != null).Select(layer => layer.Whole!.TightBounds).Aggregate(SKRect.Union);
 
     /// <summary>What the piece covers that was added last.</summary>
-    private SKPath Last => layers.FindLast(layer => layer.Whole is not null)!.Whole!;
+    private SKPath Last => layers.FindLast(layer => layer.Whole != null)!.Whole!;
 
     /// <param name="reach">Around what it draws, if that is known.</param>
     private void DrawOnLast(Action<SKCanvas> colour, Action<SKCanvas>? piece = null, SKRect? reach = null)

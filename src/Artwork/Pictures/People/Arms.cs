@@ -29,10 +29,10 @@ internal sealed class Arms
         float wide = Dress.WidthOf(person), turned = person.Turn * 5;
         var nearer = pose.Near ?? Gesture.Of(person);
         // Folded arms hold something upright in their crook.
-        if (grip == Grip.Near && thing is not null)
+        if (grip == Grip.Near && thing != null)
             nearer = nearer with { Hand = Hand.Fist, Axis = -72 };
         near = Place(new(-wide * 0.80f - turned, 51), nearer, head);
-        var farther = pose.IsWalking && thing is null ? Pose.Swinging : pose.Far;
+        var farther = pose.IsWalking && thing == null ? Pose.Swinging : pose.Far;
         far = Place(new(Dress.FarOf(person) * 0.74f, 50), farther ?? Pose.Hanging with { ElbowX = 3, WristX = -4, Depth = Depth.Behind }, head);
     }
 
@@ -41,12 +41,12 @@ internal sealed class Arms
         // What a hand holds before the body lies over the other arm.
         Joints[] both = grip == Grip.Far && far.Arm.Depth == Depth.Before ? [near, far] : [far, near];
         Joints[] arms = [.. both.Where(joints => joints.Arm.Depth == depth)];
-        if (thing is not null && Thing.IsBeforeBody(thing) && depth == Depth.Over)
-            Thing.Add(layers, thing, far.Palm, far.Arm.Axis, person.Other is null ? near.Palm : far.Palm, metal);
+        if (thing != null && Thing.IsBeforeBody(thing) && depth == Depth.Over)
+            Thing.Add(layers, thing, far.Palm, far.Arm.Axis, person.Other == null ? near.Palm : far.Palm, metal);
         if (grip == Grip.Both && arms.Length > 0)
         {
             Array.ForEach(arms, AddSleeve);
-            if (thing is not null)
+            if (thing != null)
                 Thing.Add(layers, thing, Limb.Towards(near.Palm, far.Palm, 0.5f), -90, near.Palm, metal, isLying: true);
             Array.ForEach(arms, AddHand);
             return;
@@ -62,7 +62,7 @@ internal sealed class Arms
             AddSleeve(joints);
             if (thing == "swords")
                 Thing.Add(layers, "sword", joints.Palm, joints.Arm.Axis, near.Palm, metal);
-            else if (joints == (grip == Grip.Near ? near : far) && thing is not null && !Thing.IsBeforeBody(thing))
+            else if (joints == (grip == Grip.Near ? near : far) && thing != null && !Thing.IsBeforeBody(thing))
                 Thing.Add(layers, thing == "shield" ? "sword" : thing, joints.Palm, joints.Arm.Axis, near.Palm, metal);
             if (joints == near && person.Other is { } other)
                 Thing.Add(layers, other, joints.Palm, joints.Arm.Axis, near.Palm, metal);

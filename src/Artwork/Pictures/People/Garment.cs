@@ -120,7 +120,7 @@ internal sealed partial class Garment
         layers.Trim(Curves.Open(
             new(-neck - 5, 33), new(-neck - 3, 44), new(front * 0.5f - 4, open + 7),
             new(front * 0.5f, open + 22), new(front * 0.5f + 4, open + 7), new(neck + 3, 44), new(neck + 6, 33)), 7, second, trim);
-        if (person.Taste % 2 == 0 && person.Pose?.Thing is null)
+        if (person.Taste % 2 == 0 && person.Pose?.Thing == null)
             AddStrap();
         layers.Add(Curves.Closed(
             new(-neck - 1, 34), new(-neck + 1, 42), new(front * 0.5f - 1, open + 14),

@@ -18,13 +18,13 @@ internal sealed partial class Head(Person person)
     /// <summary>Where a place on the face lies once the head is turned.</summary>
     public SKPoint On(float x, float y)
     {
-        float way = profile is null ? turn * 0.28f : 1.05f;
+        float way = profile == null ? turn * 0.28f : 1.05f;
         return new(Radius * MathF.Sin(MathF.Asin(Math.Clamp(x / Radius, -1, 1)) + way), y);
     }
 
     public void AddFace(Layers layers)
     {
-        if (profile is not null)
+        if (profile != null)
         {
             profile.AddFace(layers);
             return;
@@ -76,10 +76,10 @@ internal sealed partial class Head(Person person)
     private void AddShades(Layers layers, bool isStrange)
     {
         // Hair and hats throw a shadow, down and to the right as all do.
-        if (person.Style != "bald" || person.Hat is not null)
+        if (person.Style != "bald" || person.Hat != null)
             layers.Tint(Curves.Closed(
-                new(-24, -30), new(24, -30), new(24, 0), On(17, -8), On(8, person.Hat is null ? -16 : -12),
-                On(-2, person.Hat is null ? -19 : -11), On(-11, -15), On(-16.5f, -4), new(-24, 4)), skin.Mix(Shade, 0.17f));
+                new(-24, -30), new(24, -30), new(24, 0), On(17, -8), On(8, person.Hat == null ? -16 : -12),
+                On(-2, person.Hat == null ? -19 : -11), On(-11, -15), On(-16.5f, -4), new(-24, 4)), skin.Mix(Shade, 0.17f));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             SKPoint socket = On(side * Apart, Level - 1), apple = On(side * 13.4f, 10), hollow = On(side * 14.5f, 17);
@@ -118,7 +118,7 @@ internal sealed partial class Head(Person person)
     {
         if (Headgear.HidesFace(person.Hat))
             return;
-        if (profile is not null)
+        if (profile != null)
         {
             profile.DrawFeatures(canvas, uncoverHat);
             return;

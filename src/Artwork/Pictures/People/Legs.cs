@@ -134,7 +134,7 @@ internal static class Legs
 
     /// <summary>Whether what they wear is held at the waist and falls from there.</summary>
     public static bool HasSkirt(Person person) =>
-        IsLong(person) && person.Dress is "robe" or "ruff" && Thing.CoatOf(person.Pose?.Thing) is null && !person.Has("throne");
+        IsLong(person) && person.Dress is "robe" or "ruff" && Thing.CoatOf(person.Pose?.Thing) == null && !person.Has("throne");
 
     private static bool IsLong(Person person) =>
         person.Dress == "robe" || person.Has("gown") || person.IsWoman && person.Dress is "ruff" or "cloak" or "coat";

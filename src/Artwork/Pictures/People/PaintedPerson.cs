@@ -38,7 +38,7 @@ internal sealed class PaintedPerson : LayeredFigure
         // The shoulder of a raised arm goes up, and the hips tilt against it.
         float slope = SlopeOf(person);
         var body = upright.PreConcat(SKMatrix.CreateSkew(0, slope));
-        if (coat is not null)
+        if (coat != null)
             body = body.PreConcat(Mount.Seat);
         pose = body.PreConcat(neck);
         layers.Place = stance;
@@ -83,9 +83,9 @@ internal sealed class PaintedPerson : LayeredFigure
             Legs.Add(layers, person, outfit);
         layers.Place = body;
         Dress.Add(layers, person, outfit, extent);
-        layers.Place = coat is null ? upright.PreConcat(SKMatrix.CreateSkew(0, -slope)) : body;
+        layers.Place = coat == null ? upright.PreConcat(SKMatrix.CreateSkew(0, -slope)) : body;
         if (extent != Extent.Bust)
-            Dress.AddBelt(layers, person, outfit, isWhole && coat is null);
+            Dress.AddBelt(layers, person, outfit, isWhole && coat == null);
         layers.Place = body;
         arms?.Add(Depth.Before);
         Mantle.AddBefore(layers, person);
@@ -173,12 +173,12 @@ internal sealed class PaintedPerson : LayeredFigure
     /// <param name="whole">All that was painted.</param>
     private float FootOf(Person person, Extent extent, SKRect whole, SKRect area) => extent switch
     {
-        Extent.Whole => coat is null ? Legs.Foot : Mount.Foot,
+        Extent.Whole => coat == null ? Legs.Foot : Mount.Foot,
         Extent.Thighs => Legs.Thigh,
         Extent.Filling => Math.Clamp(
             whole.Top + area.Height * whole.Width / (area.Width * 1.04f),
-            coat is not null ? Mount.Foot : Foreground.Has(person) ? Legs.Thigh : Legs.Hip,
-            coat is not null ? Mount.Foot : Tails.Replace(person) ? Legs.Foot : Legs.Knee),
+            coat != null ? Mount.Foot : Foreground.Has(person) ? Legs.Thigh : Legs.Hip,
+            coat != null ? Mount.Foot : Tails.Replace(person) ? Legs.Foot : Legs.Knee),
         Extent.Half => person.Has("close") ? Dress.Chest : Dress.Waist,
         // Under a tall hat less is seen of the chest.
         _ => Math.Clamp(whole.Top + 106, 48, Dress.Foot),
@@ -210,7 +210,7 @@ internal sealed class PaintedPerson : LayeredFigure
             _ => (0.98f, 1.02f),
         };
         // Who sits on a horse draws the head in.
-        var place = Thing.CoatOf(person.Pose?.Thing) is not null ? SKMatrix.CreateTranslation(1, 3)
+        var place = Thing.CoatOf(person.Pose?.Thing) != null ? SKMatrix.CreateTranslation(1, 3)
             : person.Has("bent") ? SKMatrix.CreateTranslation(8, 8)
             : SKMatrix.CreateTranslation(0, -person.Stature.Neck);
         return place.PreConcat(SKMatrix.CreateRotationDegrees(nod - lean, 0, 24)).PreConcat(SKMatrix.CreateScale(wide * large, high * large, 0, 26));
@@ -219,7 +219,7 @@ internal sealed class PaintedPerson : LayeredFigure
     /// <summary>How far their body leans to the right, in degrees. Nobody stands as straight as a post, except on a throne or a horse.</summary>
     private static float LeanOf(Person person)
     {
-        if (person.Has("throne") || Thing.CoatOf(person.Pose?.Thing) is not null)
+        if (person.Has("throne") || Thing.CoatOf(person.Pose?.Thing) != null)
             return 0;
         if (person.Pose is { Lean: > 0 } pose)
             return pose.Lean;
@@ -231,7 +231,7 @@ internal sealed class PaintedPerson : LayeredFigure
     /// <summary>How much higher the farther shoulder is, as a share of their distance.</summary>
     private static float SlopeOf(Person person)
     {
-        if (person.Has("throne") || person.Pose?.Thing is not null || person.Pose?.Grip == Grip.Both)
+        if (person.Has("throne") || person.Pose?.Thing != null || person.Pose?.Grip == Grip.Both)
             return 0;
         float lift = (person.Pose?.Far?.WristY ?? 60) - (person.Pose?.Near ?? Gesture.Of(person)).WristY;
         return Math.Clamp(lift / 500, -0.09f, 0.09f);

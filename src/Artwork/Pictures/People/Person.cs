@@ -74,9 +74,9 @@ internal sealed class Person
         Lining = figures.GetValueOrDefault("lining");
         string? unknown = words.FirstOrDefault(word => !Known.Contains(word))
             ?? figures.Keys.FirstOrDefault(key => key is not ("as" or "hat" or "with" or "other" or "pose" or "free" or "lining"))
-            ?? (Lining is null || Outfit.HasDye(Lining) ? null : Lining)
-            ?? (Gesture is null || People.Gesture.Has(Gesture) ? null : Gesture);
-        if (unknown is not null)
+            ?? (Lining == null || Outfit.HasDye(Lining) ? null : Lining)
+            ?? (Gesture == null || People.Gesture.Has(Gesture) ? null : Gesture);
+        if (unknown != null)
             throw new FormatException($"{name}: nobody looks \"{unknown}\"");
         IsWoman = words.Contains("woman") || !words.Contains("man") && seed % 2 == 0;
         Age = Array.IndexOf(Ages, Pick(Ages[1..], 3, Ages));

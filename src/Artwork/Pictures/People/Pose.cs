@@ -103,9 +103,9 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
     };
 
     /// <summary>Of someone whose line tells nothing of it.</summary>
-    public static Pose IdleOf(Person person) => person.Gesture is null && person.Taste % 4 == 0 ? Known["folded"] : Idle;
+    public static Pose IdleOf(Person person) => person.Gesture == null && person.Taste % 4 == 0 ? Known["folded"] : Idle;
 
-    public static Pose? Find(string? name) => name is null ? null : Known.TryGetValue(name, out var pose)
+    public static Pose? Find(string? name) => name == null ? null : Known.TryGetValue(name, out var pose)
         ? pose
         : throw new FormatException($"there is no pose \"{name}\"; use one of {string.Join(", ", Known.Keys)}");
 }

@@ -37,7 +37,7 @@ public abstract class GameModuleMediator(string name, object? viewComponent = nu
     public T? popCacheValue<T>(string key)
     {
         var value = getCacheValue<T>(key);
-        if (value is not null)
+        if (value != null)
             cacheDic.Remove(key);
         return value;
     }

@@ -91,7 +91,7 @@ public class ItemIcon : OTA_Texture
     {
         // What shows it may give it another picture just after.
         yield return null;
-        if (showsDownload && texture?.Texture is null)
+        if (showsDownload && texture?.Texture == null)
             Reload();
     }
 }

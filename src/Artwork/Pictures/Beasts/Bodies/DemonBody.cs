@@ -48,7 +48,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         else
             AddShoulders(layers);
         // Whoever is up to something needs them for it.
-        if (Errand is null)
+        if (Errand == null)
             AddArms(layers);
         using (layers.Transform(Nod))
         {
@@ -179,7 +179,7 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
                 P(side, brow + 3, -20), P(side, 18, -12), P(side, 9, -10)), skin.Mix(SKColors.White, 0.1f), 0.9f);
         foreach (float y in (ReadOnlySpan<float>)[-23, -28])
             layers.Cut(Curves.Open(P(-1, 10, y), P(1, 0, y + 4), P(1, 10, y)), 0.6f, skin.Mix(Dusk, 0.45f));
-        if (beast.Horns is not null)
+        if (beast.Horns != null)
             foreach (float side in Sides)
                 Horns.Add(layers, beast.Horns, (x, y) => P(side, 9 + x * 0.9f, -29 + y * 0.9f));
         if (beast.Has("lord"))

@@ -32,7 +32,7 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         foreach (var neck in Necks)
         {
             using var moved = layers.Transform(neck);
-            if (Errand?.AddBody is null)
+            if (Errand?.AddBody == null)
                 AddNeck(layers);
             AddCrest(layers);
             AddJaws(layers);
@@ -112,7 +112,7 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
                 layers.Cut(Curves.Open(new(-14, -4), Limb.Towards(new(-14, -4), tip, 0.5f), tip), 0.9f);
         }
 
-        if (beast.Horns is null)
+        if (beast.Horns == null)
             return;
         layers.Add(Curves.Closed(
             new(6, -16), new(0, -26), new(-16, -38), new(-38, -44), new(-38, -44),
@@ -160,7 +160,7 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
                 layers.Add(Curves.Closed(
                     new(x - 3.5f, y + 2), new(x - 3.5f, y + 2), new(x - 4, y - 9), new(x - 4, y - 9),
                     new(x + 3.5f, y + 1), new(x + 3.5f, y + 1)), Bone.Mix(dark, 0.2f), 0.8f);
-        if (beast.Horns is null)
+        if (beast.Horns == null)
             return;
         layers.Add(Curves.Closed(
             new(-6, -14), new(-12, -24), new(-30, -34), new(-56, -34), new(-56, -34), new(-38, -24), new(-24, -10), new(-14, -4)), Bone);

@@ -28,11 +28,11 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
     {
         get
         {
-            if (Errand is not null)
+            if (Errand != null)
                 return Errand.Core;
             if (beast.Has("wings") || skull.Tail > 0)
                 return IBeastBody.Uncut;
-            bool isWide = beast.Horns is not null || skull.Ears is Ears.Leaf or Ears.Fan or Ears.Flap or Ears.Fluffy;
+            bool isWide = beast.Horns != null || skull.Ears is Ears.Leaf or Ears.Fan or Ears.Flap or Ears.Fluffy;
             float half = MathF.Max(skull.Neck * 1.3f, isWide ? 58 : 34);
             return (-half, half);
         }

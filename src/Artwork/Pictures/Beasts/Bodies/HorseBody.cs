@@ -36,7 +36,7 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         AddFace(layers);
         layers.Add(Curves.Closed(new(-14, -30), new(-15, -44), new(-7, -60), new(-7, -60), new(0, -46), new(-2, -32)), coat);
         layers.Tint(Curves.Closed(new(-10, -34), new(-11, -44), new(-7, -54), new(-7, -54), new(-3, -44), new(-5, -34)), Dusk.Fade(0.4f));
-        if (beast.Horns is not null)
+        if (beast.Horns != null)
             Horns.AddOne(layers, new(7, -33), 26);
         AddLock(layers, new(-2, -38), new(14, -34), new(17, -14), 7);
         AddLock(layers, new(-4, -38), new(6, -36), new(9, -24), 6);

@@ -93,7 +93,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
             return;
         }
 
-        if (beast.Held is null)
+        if (beast.Held == null)
         {
             var bark = SKColor.Parse("7A5640");
             layers.Add(Tail.Along((new(20, 104), 6), (new(40, 92), 5), (new(50, 78), 3), (new(52, 68), 1)), bark);

@@ -25,7 +25,7 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
             addBody(layers, Coat);
         else if (beast.Has("crown"))
             AddMantle(layers);
-        if (beast.Horns is not null)
+        if (beast.Horns != null)
             AddHorns(layers);
         AddJaw(layers);
         AddCranium(layers);
