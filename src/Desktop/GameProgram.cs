@@ -60,7 +60,7 @@ internal sealed unsafe class GameProgram : IDisposable
         SetIcon();
         // Not earlier: behind the message that a start has failed with, the player can still drag the window.
         dragged = new DraggedWindow(GoOn);
-        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
+        foreach (var signal in new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP })
             signals.Add(PosixSignalRegistration.Create(signal, QuitPolitely));
         SignOut.Hear(window.Handle, TakeLeave);
         DisplayErrors.HearEnd(EndWithoutWindow);

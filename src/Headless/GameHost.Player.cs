@@ -69,7 +69,7 @@ public sealed partial class GameHost
     public void Carry(Component thing, Vector2 to)
     {
         var start = PointOf(thing.Object);
-        foreach (var point in (Vector2[])[start, start with { X = start.X + MathF.CopySign(PullOut, to.X - start.X) }, to, to + Vector2.UnitX])
+        foreach (var point in new[] { start, start with { X = start.X + MathF.CopySign(PullOut, to.X - start.X) }, to, to + Vector2.UnitX })
         {
             Pointer.Feed(point, true);
             Step();

@@ -11,7 +11,7 @@ public static class EngineFonts
     public static void Register()
     {
         string folder = Path.Combine(AppContext.BaseDirectory, "Fonts");
-        foreach (string weight in (string[])["Regular", "Medium", "SemiBold", "Bold", "ExtraBold"])
+        foreach (string weight in new[] { "Regular", "Medium", "SemiBold", "Bold", "ExtraBold" })
             Fonts.Register(weight, File.ReadAllBytes(Path.Combine(folder, $"OpenSans-{weight}.ttf")));
         Fonts.Register("Display", File.ReadAllBytes(Path.Combine(folder, "Alegreya-ExtraBold.ttf")), DisplayScale);
     }

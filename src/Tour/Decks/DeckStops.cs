@@ -71,7 +71,7 @@ public sealed class DeckStops
         var editor = visit.Find<NewDeckEditPanelView>();
         var from = editor.cardPage.PingFirstItem()!.Get<TouchBox>()!.ScreenBox.Center;
         var to = editor.storage.slotList[3].Get<TouchBox>()!.ScreenBox.Center + new Vector2(30, 20);
-        foreach (var point in (Vector2[])[from, from - new Vector2(40, 0), to + Vector2.One, to])
+        foreach (var point in new[] { from, from - new Vector2(40, 0), to + Vector2.One, to })
         {
             Pointer.Feed(point, true);
             visit.Wait(0.1f);

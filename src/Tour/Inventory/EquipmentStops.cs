@@ -13,7 +13,7 @@ public sealed class EquipmentStops
     {
         var from = SlotOf(gid).Get<TouchBox>()!.ScreenBox.Center;
         var to = target.ScreenBox.Center;
-        foreach (var point in (Vector2[])[from, from + new Vector2(MathF.CopySign(40, to.X - from.X), 0), to + Vector2.One, to])
+        foreach (var point in new[] { from, from + new Vector2(MathF.CopySign(40, to.X - from.X), 0), to + Vector2.One, to })
         {
             Pointer.Feed(point, true);
             game.Step(0.1f);
@@ -115,7 +115,7 @@ public sealed class EquipmentStops
     {
         Dressed(visit);
         visit.Menu("resolve").See<EquipmentResolveView>().Wait(1);
-        foreach (int gid in (int[])[1, 2])
+        foreach (int gid in new[] { 1, 2 })
             Carry(visit.Game, gid, visit.Find<EquipmentResolveView>().tray.area);
     }
 

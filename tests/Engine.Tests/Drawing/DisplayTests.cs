@@ -50,7 +50,7 @@ public class DisplayTests : DrawingTest
         ShowSprite("red", 0, 0, 200, 200, panel.Object);
         Draw();
         Assert.Equal([Green, Red, Green], [At(49, 100), At(100, 100), At(150, 100)]);
-        foreach (var edge in (SKColor[])[At(55, 100), At(144, 100), At(100, 55), At(100, 144)])
+        foreach (var edge in new[] { At(55, 100), At(144, 100), At(100, 55), At(100, 144) })
             Assert.InRange(edge.Red, 110, 160);
         Assert.InRange(At(55, 55).Red, 50, 90);
 
@@ -120,7 +120,7 @@ public class DisplayTests : DrawingTest
         ShowSprite("red", 0, 0, 40, 40, board);
         ShowSprite("tile", 50, 0, 90, 60, board).Kind = SpriteKind.Tiled;
         // Only the second drawing knows that the container isn't just moving in.
-        foreach (int drawn in (int[])[2, 4])
+        foreach (int drawn in new[] { 2, 4 })
         {
             Assert.True(SpinWait.SpinUntil(() => Prepare() && Source.Drawn == drawn, TimeSpan.FromMinutes(1)));
             Draw();
@@ -151,7 +151,7 @@ public class DisplayTests : DrawingTest
     {
         var container = new ViewObject("Map", Corner);
         ShowSprite("red", 0, 0, 800, 600, container);
-        foreach (float scale in (float[])[1.2f, 1.004f, 1.0035f, 1.0018f, 1.0016f, 1.0006f, 1.0005f, 1])
+        foreach (float scale in new[] { 1.2f, 1.004f, 1.0035f, 1.0018f, 1.0016f, 1.0006f, 1.0005f, 1 })
         {
             container.LocalScale = new Vector3(scale, scale, 1);
             Draw();

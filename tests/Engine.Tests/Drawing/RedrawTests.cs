@@ -40,7 +40,7 @@ public sealed class RedrawTests : DrawingTest
         panel.Clip = ClipKind.Hard;
         panel.ClipRange = new Vector4(400, -300, 500, 400);
         List<Widget> widgets = [Show<Label>(300, 200, 40, 40, panel.Object), Show<Label>(700, 500, 30, 30)];
-        foreach (string name in (string[])["red", "halves", "frame", "tile", "shadow", "green", "blue", "frame"])
+        foreach (string name in new[] { "red", "halves", "frame", "tile", "shadow", "green", "blue", "frame" })
         {
             widgets.Add(ShowSprite(
                 name, chance.Next(900), chance.Next(500), 60 + chance.Next(200), 60 + chance.Next(200), chance.Next(2) == 0 ? panel.Object : null));

@@ -137,7 +137,7 @@ public class SpriteTests : DrawingTest
     {
         var panel = new ViewObject("Panel", Corner).Add<Panel>();
         (panel.Clip, panel.ClipRange) = (clip, new Vector4(550, -300, 500, 250));
-        foreach (int x in (int[])[400, 700])
+        foreach (int x in new[] { 400, 700 })
         {
             var sprite = ShowSprite("frame", x, 300, width, height, panel.Object);
             sprite.Pivot = Pivot.Center;

@@ -167,7 +167,7 @@ public class ContainerTests : MainSceneTest
     public void HintsRiseAndTheOldestMakesRoom()
     {
         DataStr.initData(new Dictionary<string, object?> { ["hint"] = "Hint {0}" });
-        foreach (int i in (int[])[1, 2, 3, 4, 5, 6])
+        foreach (int i in new[] { 1, 2, 3, 4, 5, 6 })
             Container.ShowHintMsg(new ServerTipMsg { key = "hint", est = [$"{i}"] });
 
         Assert.Equal(

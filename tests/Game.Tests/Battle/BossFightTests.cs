@@ -88,7 +88,7 @@ public class BossFightTests : BattleTest
     {
         // A real fight supplies the answers that a lesson would bring along.
         var answers = new Dictionary<string, string>();
-        foreach (string action in (string[])["VSService.getVSInfo", BattleAction])
+        foreach (string action in new[] { "VSService.getVSInfo", BattleAction })
             Server.Trouble.Change(action, reply => answers[action] = reply.ToJsonString());
         Fight(Weak, StartingState.Settled);
         Send(ApplicationFacade.MENU_OPTION_GO_HOME);

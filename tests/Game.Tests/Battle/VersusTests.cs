@@ -29,7 +29,7 @@ public class VersusTests : BattleTest
 
         Game.Tap("PreviousParty");
         Assert.Contains("Eels", Game.Texts);
-        foreach (string next in (string[])["Current party", "Rams", "Owls"])
+        foreach (string next in new[] { "Current party", "Rams", "Owls" })
         {
             Game.Drag(View<VersusAnimView>().carousel, new Vector2(-260, 0));
             Game.Step(2);

@@ -12,7 +12,7 @@ public sealed class CardMultiLayerTests : ContentTest
         card = root.Add<CardMultiLayer>();
         card.cardPanel = new ViewObject("Panel", root);
         root.Active = true;
-        foreach ((string size, int id) in ((string, int)[])[("s3", 1), ("s3", 2), ("s4", 1), ("s4", 2)])
+        foreach ((string size, int id) in new[] { ("s3", 1), ("s3", 2), ("s4", 1), ("s4", 2) })
             Serve($"card/cardprefab_{size}_{id}.brix", bundle =>
                 bundle.Add($"{id}", AssetKind.View, System.Text.Encoding.UTF8.GetBytes($"<group name=\"art {id}\"/>")));
     }
@@ -50,7 +50,7 @@ public sealed class CardMultiLayerTests : ContentTest
     public void ArtAloneIsReplacedAndGoesWithItsView()
     {
         var view = new ViewObject("Layers", World.Root).Add<EffectCardView>();
-        foreach (int id in (int[])[1, 2])
+        foreach (int id in new[] { 1, 2 })
         {
             view.SetContent(new DeckItemVO { imgID = id });
             Stage.WaitFor(() => view.Object.Children.Count > 0);

@@ -74,7 +74,7 @@ public class CardTileTests : GridTest
     {
         Fill(40);
         Touch(PlaceOf(Tile(5)), false);
-        foreach (float notches in (float[])[-1, -0.5f, -0.5f, -1, 1])
+        foreach (float notches in new[] { -1, -0.5f, -0.5f, -1, 1 })
         {
             Pointer.Scroll(notches);
             Host.Step();

@@ -21,7 +21,7 @@ public sealed class SortSelectorTests : IDisposable
             sorts.Add($"{key.prop}{(key.isDesc ? "-" : "+")}");
         };
 
-        foreach (int button in (int[])[2, 2, 3, 2, 0, 0])
+        foreach (int button in new[] { 2, 2, 3, 2, 0, 0 })
             Click(panel, button);
         Assert.Equal(["HP-", "HP+", "ATK-", "HP-", "get-", "get+"], sorts);
         Assert.DoesNotContain(panel.Object.GetAll<SortOption>(), option => option.go_desc!.Active || option.go_esc!.Active);

@@ -72,7 +72,7 @@ public class BootTests : ClientTest
         GameDataCache.WriteTexts(new() { ["common"] = new Dictionary<string, object?> { ["ok"] = "Old" } });
         Preferences.SetString(GameDataCache.StaticDataVersionKey, "older");
         Preferences.SetString(GameDataCache.TextsVersionKey, "older");
-        foreach (string file in (string[])[LocalStorageProxy.CacheFilePath("gds", "gds_en_w1"), LocalStorageProxy.CacheFilePath("str", "str_en_w1")])
+        foreach (string file in new[] { LocalStorageProxy.CacheFilePath("gds", "gds_en_w1"), LocalStorageProxy.CacheFilePath("str", "str_en_w1") })
             Directory.CreateDirectory(file + ".new");
 
         for (int start = 0; start < 2; start++)

@@ -73,7 +73,7 @@ public class BridgeTests : ClientTest
         GoHome(StartingState.Rich);
         service.Calls.Clear();
 
-        foreach (int score in (int[])[0, 0, 7])
+        foreach (int score in new[] { 0, 0, 7 })
         {
             var player = PlayerInfoProxy.GetPlayerInfo()!;
             player.leaderboard = new() { ["L"] = score };

@@ -108,7 +108,7 @@ public class DuelScreenTests : ClientTest
         string party = Server.Do(turn => string.Join(',', Parties.Current(turn.Other(other.Uid)).Gids.Select(gid => Math.Max(gid, 0))));
         other.Post("DuelService.challenge", $"rival={own}&gems=2&gold=0&deckInfoStr=[{party}]");
         Send(ApplicationFacade.MODULE_PLAYER_BATTLE);
-        foreach (string target in (string[])["My duels", "Accept", "Accept"])
+        foreach (string target in new[] { "My duels", "Accept", "Accept" })
         {
             Game.WaitFor(target);
             Game.Step(1);

@@ -37,7 +37,7 @@ public class LeagueTests : ClientTest
     public void ARefusedPickComesBackAndTheLastOneLeavesTouchAlive()
     {
         BeginDraft();
-        foreach (string pick in (string[])["Option1", "Option1", "Combo1", "Combo1"])
+        foreach (string pick in new[] { "Option1", "Option1", "Combo1", "Combo1" })
             Tap(pick);
         Server.Trouble.Fail("RandomArenaService.choose", LeagueError.WrongStep, times: 1);
         Tap("Card1");

@@ -319,7 +319,7 @@ public class VentureTests : QuestTest
         TapMenu("normal");
         WinBossFight();
 
-        foreach (string grade in (string[])["150 reached!", "50 reached!"])
+        foreach (string grade in new[] { "150 reached!", "50 reached!" })
         {
             Game.WaitFor(grade);
             Game.Step(1);

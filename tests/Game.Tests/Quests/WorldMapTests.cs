@@ -125,7 +125,7 @@ public class WorldMapTests : QuestTest
         GoHome(StartingState.Rich);
         Model<PlayerSettingsProxy>()!.UseNewHomePage = hasPanorama;
         PlayerSettingsProxy.crtQuestMode = QuestMode.EQM_Nightmare;
-        foreach (string place in (string[])[ApplicationFacade.MODULE_CASTLE_WORLD_MAP, ApplicationFacade.MODULE_ENTER_QUEST])
+        foreach (string place in new[] { ApplicationFacade.MODULE_CASTLE_WORLD_MAP, ApplicationFacade.MODULE_ENTER_QUEST })
         {
             Open(place);
             Game.WaitFor(() => Top != ApplicationFacade.MODULE_HOME && Touch);

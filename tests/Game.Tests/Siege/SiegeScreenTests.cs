@@ -196,7 +196,7 @@ public class SiegeScreenTests : ClientTest
         });
         Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
         Game.Step(2);
-        foreach (string target in (string[])["Enter", "Lord", "Level1"])
+        foreach (string target in new[] { "Enter", "Lord", "Level1" })
         {
             Game.Tap(target);
             Game.Step(2);
@@ -219,7 +219,7 @@ public class SiegeScreenTests : ClientTest
         WaitForHome();
         Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
         Game.Step(2);
-        foreach (string target in (string[])["Enter", "Lord", "Chat"])
+        foreach (string target in new[] { "Enter", "Lord", "Chat" })
         {
             Game.Tap(target);
             Game.Step(2);
@@ -263,7 +263,7 @@ public class SiegeScreenTests : ClientTest
         Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
         Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
         Game.Step(2);
-        foreach (string target in (string[])["Enter", "Gate", "Easy"])
+        foreach (string target in new[] { "Enter", "Gate", "Easy" })
         {
             Game.Tap(target);
             Game.Step(2);
@@ -291,7 +291,7 @@ public class SiegeScreenTests : ClientTest
         });
         Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
         Game.Step(2);
-        foreach (string target in (string[])["Enter", "Garrison", "Withdraw"])
+        foreach (string target in new[] { "Enter", "Garrison", "Withdraw" })
         {
             Game.Tap(target);
             Game.Step(2);

@@ -165,7 +165,7 @@ public class WorldBossScreenTests : ClientTest
     public void AReleasedBossJoinsTheWorldsListAndAllRewardsAreClaimedAtOnce()
     {
         OpenLists(ground: 4);
-        foreach (string target in (string[])["Release", "ToWorld", "ConfirmRelease"])
+        foreach (string target in new[] { "Release", "ToWorld", "ConfirmRelease" })
         {
             Game.Tap(target);
             Game.Step(0.5f);
@@ -209,7 +209,7 @@ public class WorldBossScreenTests : ClientTest
 
     private void StartAutoBattle()
     {
-        foreach (string target in (string[])["Fight", "+", "+", "StartBattles"])
+        foreach (string target in new[] { "Fight", "+", "+", "StartBattles" })
         {
             Game.Tap(target);
             Game.Step(0.5f);

@@ -119,7 +119,7 @@ public sealed class LuckRulesTests
         await using var server = new TestServer();
         var (client, uid) = await Enter(server, "scratch");
         server.Game.Players.Change(uid, player => player.Give(Goods.Item(ScratchActions.Ticket, 100)));
-        foreach (int left in (int[])[2, 1, 0, 2])
+        foreach (int left in new[] { 2, 1, 0, 2 })
         {
             await client.Post("ScratchCardsService.scratchAll");
             await client.Post("ScratchCardsService.claim");

@@ -72,7 +72,7 @@ public sealed class DuelTests : IAsyncDisposable
     {
         int uid = Faces.All(turn).First(face => face.IsInhabitant && Knight.Look(turn, face.Uid).Level == level).Uid;
         var knight = Knight.Of(turn, uid);
-        foreach (bool hasWon in (bool[])[true, false])
+        foreach (bool hasWon in new[] { true, false })
         {
             for (int duel = 0; duel < 60; duel++)
                 knight.CountDuel(uid, hasWon);

@@ -105,9 +105,10 @@ internal sealed class ClockPlay : IAsyncDisposable
 
     private async Task Look()
     {
-        foreach (string action in (string[])[
-                "UserService.loadInfo", "ArenaService.getBigArena", "AuctionService.getAuction", "DonateCardsService.getCardInfo",
-            ])
+        foreach (string action in new[]
+        {
+            "UserService.loadInfo", "ArenaService.getBigArena", "AuctionService.getAuction", "DonateCardsService.getCardInfo",
+        })
             await player.Client.Post(action);
     }
 

@@ -61,7 +61,7 @@ public sealed class RealmClockTests
     {
         var rows = new RowStore(null);
         Assert.Null(StoredClock.Load(rows));
-        foreach (int hours in (int[])[1, 3, 2])
+        foreach (int hours in new[] { 1, 3, 2 })
         {
             byte[] entry =
                 Wire.Bytes(new JsonObject { ["At"] = Start.AddDays(9).ToUnixTimeSeconds(), ["Planned"] = Start.AddHours(hours).ToUnixTimeSeconds() });
@@ -79,7 +79,7 @@ public sealed class RealmClockTests
         var truth = Start;
         StoredClock? stored = null;
         var leads = new List<double>();
-        foreach (double error in (double[])[0, 360, 0, 0, -3, -3, 0, -0.25, 0])
+        foreach (double error in new[] { 0, 360, 0, 0, -3, -3, 0, -0.25, 0 })
         {
             truth += TimeSpan.FromDays(1.2);
             var clock = new RealmClock(new MachineClock(truth.AddDays(error)), stored);

@@ -93,7 +93,7 @@ public sealed class LadderTests : VipTest
         int gems = player.Now.Section<Purse>()[PlayerValue.Gems];
         Assert.Equal("gems:-1 gems:-1 gems:1280", await Prices());
 
-        foreach (int pass in (int[])[111, 112])
+        foreach (int pass in new[] { 111, 112 })
         {
             await player.Client.Post("GameService.vipBuyVip", ("itemId", pass), ("isUse", 1));
             Assert.Equal(ErrorCode.NotEnoughItems, await player.Client.Code("GameService.vipBuyVip", ("itemId", pass), ("isUse", 1)));

@@ -44,7 +44,7 @@ internal static class BeastEye
     {
         using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(radius * 0.33f);
         using var wire = Brush.Solid(SKColor.Parse("F5D070")).Line(radius * 0.18f);
-        foreach (var line in (SKPaint[])[edge, wire])
+        foreach (var line in new[] { edge, wire })
         {
             foreach (float side in Halves.Sides)
                 canvas.DrawCircle(Halves.P(side, x, y), radius, line);

@@ -170,7 +170,7 @@ internal sealed partial class Head(Person person)
         using var gold = Brush.Solid(SKColor.Parse("F0C050")).Line(1);
         using var glass = Brush.Solid(SKColors.White.Fade(0.05f));
         SKPoint left = On(-8.8f, 0.4f), right = On(8.8f, 0.4f);
-        foreach (var line in (SKPaint[])[wire, gold])
+        foreach (var line in new[] { wire, gold })
         {
             foreach (var (middle, wide) in (ReadOnlySpan<(SKPoint, float)>)[(left, 6.6f), (right, 6.6f - turn * 0.9f)])
             {
@@ -189,7 +189,7 @@ internal sealed partial class Head(Person person)
             return;
         using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(2.4f);
         using var gold = Brush.Solid(Earring).Line(1.3f);
-        foreach (var line in (SKPaint[])[edge, gold])
+        foreach (var line in new[] { edge, gold })
             canvas.DrawCircle(-20.6f + turn * 0.6f, 11.4f, 3.2f, line);
     }
 

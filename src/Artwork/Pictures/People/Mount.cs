@@ -67,9 +67,11 @@ internal static class Mount
         using (layers.Transform(head))
         {
             HeadOf(coat).Add(layers);
-            foreach (var strap in (SKPath[])[
+            foreach (var strap in new[]
+            {
                 Limb.Along((new(-11, -33), 1.5f), (new(0, 0), 1.5f), (new(16, 18), 1.5f)), Limb.Along((new(23, -5), 1.5f), (new(15, 30), 1.5f)),
-                Limb.Along((new(-12, -30), 1.5f), (new(12, -24), 1.5f))])
+                Limb.Along((new(-12, -30), 1.5f), (new(12, -24), 1.5f)),
+            })
                 layers.Add(strap, Leather, 0.8f);
             layers.Add(Curves.Oval(17, 19, 2.6f, 2.6f), Gold, 0.8f);
         }

@@ -83,7 +83,7 @@ internal sealed class Profile(Person person)
         }
 
         using var gold = Brush.Solid(Earring).Line(1.3f);
-        foreach (var wire in (SKPaint[])[line, gold])
+        foreach (var wire in new[] { line, gold })
         {
             if (person.Has("earrings"))
                 canvas.DrawCircle(-3.4f, 13, 3, wire);

@@ -124,9 +124,10 @@ internal static class BalconyParts
         FlutedColumn.Draw(new Masonry(
             scene, scene.Chance(91), stone.Mix(scene.Mood.Near, 0.7f), stone.Mix(scene.Mood.Near, 0.15f),
             stone.Mix(scene.Mood.Moon, 0.4f)), new SKPoint(x, foot), foot, half, isWhole: true);
-        foreach (var (y, wide, tall) in ((float, float, float)[])[
-            (FloorLine + 0.005f, 1.25f, 0.018f), (FloorLine + 0.022f, 1.5f, 0.032f), (0.150f, 1.25f, 0.016f), (PelmetFoot, 1.5f, 0.066f),
-        ])
+        foreach (var (y, wide, tall) in new[]
+            {
+                (FloorLine + 0.005f, 1.25f, 0.018f), (FloorLine + 0.022f, 1.5f, 0.032f), (0.150f, 1.25f, 0.016f), (PelmetFoot, 1.5f, 0.066f),
+            })
         {
             var ring = SKRect.Create(x - half * wide, scene.Height * y, half * wide * 2, scene.Height * tall);
             using var metal = Brush.Linear(

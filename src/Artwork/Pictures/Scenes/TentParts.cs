@@ -73,9 +73,10 @@ internal static class TentParts
         using (var shade = Brush.Down(top, top + scene.Height * 0.05f, SKColors.Black.Fade(0.6f), SKColors.Black.Fade(0)))
             scene.Canvas.DrawRect(0, top, scene.Width, scene.Height * 0.05f, shade);
         float middle = scene.Height * 0.79f;
-        foreach (var (far, near, colour) in ((float, float, SKColor)[])[
-            (0.42f, 0.62f, Cream), (0.405f, 0.597f, Red), (0.36f, 0.53f, Cream), (0.35f, 0.515f, Red.Mix(SKColors.Black, 0.3f)),
-        ])
+        foreach (var (far, near, colour) in new[]
+            {
+                (0.42f, 0.62f, Cream), (0.405f, 0.597f, Red), (0.36f, 0.53f, Cream), (0.35f, 0.515f, Red.Mix(SKColors.Black, 0.3f)),
+            })
         {
             using var rug = Polygon.Of([
                 new(middle - scene.Height * far, top + scene.Height * 0.04f), new(middle + scene.Height * far, top + scene.Height * 0.04f),

@@ -39,7 +39,7 @@ public partial class OTA_Texture
     /// <summary>Frees the large defaults, and whatever else nobody uses. Who still shows one loads it again.</summary>
     public static void ReleaseDefaultRes()
     {
-        foreach (string path in (string[])[SmallCard, MediumCard, LargeCard, CardBanner, Gacha, Boss])
+        foreach (string path in new[] { SmallCard, MediumCard, LargeCard, CardBanner, Gacha, Boss })
             Resources.Unload(path);
         Resources.UnloadUnused();
     }

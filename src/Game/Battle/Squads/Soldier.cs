@@ -152,7 +152,7 @@ public class Soldier : Component
     /// <summary>The card stays where it has stepped for a skill, as if it had just come there.</summary>
     public void Stay()
     {
-        foreach (var step in (ClipPlayer[])[animation, figure.steps])
+        foreach (var step in new[] { animation, figure.steps })
         {
             if (step.IsPlaying())
                 step.Time = Arrival;

@@ -56,7 +56,7 @@ public class SkillDialog : Component
 
     protected override void Enabled()
     {
-        foreach (var label in (Label?[])[lb_name, lb_effect, lb_condition, lb_levelup_condition, lb_character])
+        foreach (var label in new[] { lb_name, lb_effect, lb_condition, lb_levelup_condition, lb_character })
             label?.Text = "";
         ut_bg.Path = Background;
     }

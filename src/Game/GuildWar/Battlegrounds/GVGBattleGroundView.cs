@@ -133,7 +133,7 @@ public partial class GVGBattleGroundView : Component
     /// <summary>Without its signs, which would disturb those of a fight before it.</summary>
     private void ShowBare(bool isBare)
     {
-        foreach (var side in (GVGBattleGroundSide[])[PlayerSide, EnemySide])
+        foreach (var side in new[] { PlayerSide, EnemySide })
         {
             side.ShowLife(!isBare);
             side.ShowIndicator(isShowIndicator && !isBare);

@@ -65,7 +65,7 @@ public class GvGDonateItem : Component
         Follow(() => Owned, ShowOwned);
         btn_plus.updateHandler += (_, _) => OnPlusPress();
         btn_minus.updateHandler += (_, _) => OnMinusPress();
-        foreach (var button in (UILongPresser[])[btn_plus, btn_minus])
+        foreach (var button in new[] { btn_plus, btn_minus })
         {
             button.OnPressHandler += (_, _) => SoundHelper.PlaySFX(SoundName.GVG_BUILDING_UPGRADE);
             button.OnReleaseHandler += (_, _) => Rest();

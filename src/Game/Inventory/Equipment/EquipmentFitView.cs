@@ -33,7 +33,7 @@ public class EquipmentFitView : Component
     {
         data.Clear();
         fitTable.ClearSlots();
-        foreach (var number in (JumpingNumber[])[previewRestriction, previewResistance, torchRestriction, torchResistance])
+        foreach (var number in new[] { previewRestriction, previewResistance, torchRestriction, torchResistance })
             number.SetInstantly("+0");
         topBar.ShowTitle(true, DataStr.getString("eq.main.title.equipment"));
         className.Text = ClassesMediator.GetClassName(list.PlayerClass);

@@ -58,7 +58,7 @@ public class MigrationSeasonSelectView : Component
 
     private void Show(ViewObject step)
     {
-        foreach (var other in (ViewObject[])[go_SelectView, detailView.Object, cardView.Object])
+        foreach (var other in new[] { go_SelectView, detailView.Object, cardView.Object })
             other.Active = other == step;
         UpdateToolBar();
     }

@@ -87,7 +87,7 @@ public class AniHeroInfo : Component
     private void Clear(bool withHyphen)
     {
         mLastLevel = null;
-        foreach (var number in (JumpingNumber?[])[aniHP, aniATK])
+        foreach (var number in new[] { aniHP, aniATK })
         {
             if (withHyphen)
                 number?.SetInstantly("-");

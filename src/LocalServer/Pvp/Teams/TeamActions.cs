@@ -163,7 +163,7 @@ public static class TeamActions
         }
 
         var now = owned.ToJson(player.World, player.Now);
-        foreach (string field in (string[])["lock_state", "unlock_countdown"])
+        foreach (string field in new[] { "lock_state", "unlock_countdown" })
             copy[field] = now[field]!.DeepClone();
     }
 

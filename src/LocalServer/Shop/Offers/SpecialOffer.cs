@@ -99,7 +99,7 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
         page["package"] = new JsonArray(Package.Gems);
         page["reward"] = DescribeContents(request.World, Goods.Sum([Goods.Gems(Package.Gems), .. Rewards]));
         page["purchaseTotalTimes"] = Limit;
-        foreach (string part in (string[])["showCountdown", "showCurrency", "showPurchaseTimes"])
+        foreach (string part in new[] { "showCountdown", "showCurrency", "showPurchaseTimes" })
             page[part] = true;
         return page;
     }

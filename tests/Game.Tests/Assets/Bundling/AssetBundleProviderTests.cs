@@ -10,7 +10,7 @@ public sealed class AssetBundleProviderTests : ContentTest
     public AssetBundleProviderTests()
     {
         pool = new AssetBundleProvider(2);
-        foreach (string name in (string[])["a", "b", "c"])
+        foreach (string name in new[] { "a", "b", "c" })
             Serve(name);
     }
 

@@ -65,7 +65,7 @@ public sealed class DownloadTests : ContentTest
 
         var taken = new List<string>();
         var refused = new List<string>();
-        foreach (string path in (string[])["unsigned", "foreign", "damaged", "good"])
+        foreach (string path in new[] { "unsigned", "foreign", "damaged", "good" })
         {
             AssetBundleDownloader.RequestAssetBundleWithoutCache(Address("hotfix/" + path), _ => taken.Add(path), _ => refused.Add(path));
             AssetBundleDownloader.RequestAssetBundle(Address("hotfix/" + path), _ => taken.Add(path), _ => refused.Add(path));
@@ -116,7 +116,7 @@ public sealed class DownloadTests : ContentTest
 
         Assert.Equal(new AbVersionData(11, 3), HashOf("card/a.brix"));
         Assert.Equal(new AbVersionData(12, 0), HashOf("card/c.brix"));
-        foreach (string missing in (string[])["card/d.brix", "card/e.brix", "misc/a.brix", "card"])
+        foreach (string missing in new[] { "card/d.brix", "card/e.brix", "misc/a.brix", "card" })
             Assert.Equal(AssetBundleManager.Empty, HashOf(missing));
     }
 

@@ -36,8 +36,11 @@ public class GiftChestTests : ClientTest
         third.OnFinished = () => finished++;
         third.Show("home.event.10");
 
-        foreach ((string title, string reward, string count) in ((string, string, string)[])
-            [("A thank-you for staying", "Stamina Tea", "x1"), ("A thank-you for staying", "Mana Flask", "x1"), ("Daily Chest", "Mana Flask", "x2")])
+        foreach ((string title, string reward, string count) in new[]
+            {
+                ("A thank-you for staying", "Stamina Tea", "x1"), ("A thank-you for staying", "Mana Flask", "x1"),
+                ("Daily Chest", "Mana Flask", "x2"),
+            })
         {
             OpenGift();
             Game.WaitFor(reward);

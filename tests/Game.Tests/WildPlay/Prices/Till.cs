@@ -64,7 +64,7 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
         var player = turn.Other(visit.Uid);
         var purse = player.Section<Purse>();
         var all = Currencies.ToDictionary(value => Goods.Of(value, 0).Kind, value => purse.Count(player, (int)value));
-        foreach (var value in (PlayerValue[])[PlayerValue.Gems, PlayerValue.RealmGems])
+        foreach (var value in new[] { PlayerValue.Gems, PlayerValue.RealmGems })
             all[Goods.Of(value, 0).Kind] = purse[value];
         var vigour = player.Section<Vigour>();
         all[NightmareStamina] = vigour.NightmareStamina.At(player.Now, Vigour.SecondsPerStamina);

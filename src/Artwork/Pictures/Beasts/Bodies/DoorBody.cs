@@ -33,7 +33,7 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
             BeastEye.Draw(canvas, (x, y) => P(side, 16 + x, -16 + y), 8, 1, 4, beast.Eyes, 0.26f, beast.Glows);
         using (var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(4.6f))
         using (var ring = Brush.Solid(Gold.Mix(SKColors.White, 0.25f)).Line(2.6f))
-            foreach (var line in (SKPaint[])[edge, ring])
+            foreach (var line in new[] { edge, ring })
                 canvas.DrawOval(1, 5, 7, 8, line);
         // A slot for letters, or for fingers.
         using var slot = Curves.Closed(

@@ -84,7 +84,7 @@ internal sealed partial class FurredHead
         using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(3);
         using var gold = Brush.Solid(SKColor.Parse("F5C84C")).Line(1.7f);
         var middle = Nose(0, 5.5f);
-        foreach (var line in (SKPaint[])[edge, gold])
+        foreach (var line in new[] { edge, gold })
             canvas.DrawArc(new SKRect(middle.X - 5, middle.Y - 5, middle.X + 5, middle.Y + 6), -40, 260, false, line);
     }
 

@@ -42,7 +42,7 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
             // Glasses, as it is only fair.
             using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(2.8f);
             using var wire = Brush.Solid(Gold.Mix(SKColors.White, 0.3f)).Line(1.5f);
-            foreach (var rim in (SKPaint[])[edge, wire])
+            foreach (var rim in new[] { edge, wire })
             {
                 foreach (float side in Sides)
                     canvas.DrawCircle(P(side, 11, FaceAt), 9, rim);

@@ -13,7 +13,7 @@ public class SimpleListTests : UiTest
         ShowList(columns: 2, count: 1001);
         Assert.Equal(Enumerable.Range(1, 4), Numbers());
 
-        foreach (int step in (int[])[130, 130, 5000, -60, -170, -9000, 60_000])
+        foreach (int step in new[] { 130, 130, 5000, -60, -170, -9000, 60_000 })
         {
             list.MoveRelative(new Vector3(0, step, 0));
             list.dragPanel.RestrictWithinBounds(instant: true);
@@ -32,7 +32,7 @@ public class SimpleListTests : UiTest
         int told = 0;
         list.onEndHandler += (_, _) => told++;
 
-        foreach (int step in (int[])[500, 300, 5, -400, 400])
+        foreach (int step in new[] { 500, 300, 5, -400, 400 })
             list.MoveRelative(new Vector3(0, step, 0));
 
         Assert.Equal(2, told);
