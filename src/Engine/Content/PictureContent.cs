@@ -22,8 +22,7 @@ internal abstract class PictureContent
             return image;
         using (image)
         {
-            using var surface =
-                SKSurface.Create(new SKImageInfo(image.Width, image.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+            using var surface = SKSurface.Create(new SKImageInfo(image.Width, image.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
             surface?.Canvas.DrawImage(image, 0, 0, default(SKSamplingOptions));
             return surface?.Snapshot();
         }

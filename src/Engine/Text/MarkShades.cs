@@ -18,8 +18,7 @@ internal static class MarkShades
     };
 
     /// <summary>The same for a text that has such a colour as a whole, which only those on dark grounds do.</summary>
-    public static Color Of(Color letters) =>
-        Shades.TryGetValue(letters.WithAlpha(1), out var shade) ? shade.OnNight.WithAlpha(letters.A) : letters;
+    public static Color Of(Color letters) => Shades.TryGetValue(letters.WithAlpha(1), out var shade) ? shade.OnNight.WithAlpha(letters.A) : letters;
 
     public static Color Of(Color mark, Color letters)
     {

@@ -126,10 +126,8 @@ public partial class GDSProxy
     /// <summary>The gold that feeding takes.</summary>
     public int CalcEnhanceCost(DeckItemVO leader, IEnumerable<DeckItemVO?> feeders)
     {
-        var rare = gds_getRareVO(leader.star)
-            ?? throw new InvalidOperationException("gds error when calling CalcEnhanceCost(), null == rareVO");
-        var grow = gds_getGrowVO(leader.level)
-            ?? throw new InvalidOperationException("gds error when calling CalcEnhanceCost(), null == cfg_leader");
+        var rare = gds_getRareVO(leader.star) ?? throw new InvalidOperationException("gds error when calling CalcEnhanceCost(), null == rareVO");
+        var grow = gds_getGrowVO(leader.level) ?? throw new InvalidOperationException("gds error when calling CalcEnhanceCost(), null == cfg_leader");
         float price = 0;
         foreach (var feeder in feeders.OfType<DeckItemVO>())
             price += getFeederPrice(feeder);

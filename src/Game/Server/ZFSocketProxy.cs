@@ -29,8 +29,7 @@ public class ZFSocketProxy(string name = ZFSocketProxy.NAME) : Proxy(name)
     }
 
     /// <summary>Forgets a connection without closing it.</summary>
-    public ZFSocketConnection? removeZFSocket(string name = DEFAULT_KEY) =>
-        conDic.Remove(name, out var connection) ? connection : null;
+    public ZFSocketConnection? removeZFSocket(string name = DEFAULT_KEY) => conDic.Remove(name, out var connection) ? connection : null;
 
     /// <summary>Hands out one message of each connection.</summary>
     public virtual void ProcessDataQueue()

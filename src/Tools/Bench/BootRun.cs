@@ -25,8 +25,7 @@ internal static class BootRun
     {
         DataFolder.Path = Path.Combine(words[0], "client");
         // Beside the rest, as in the real program.
-        var starting =
-            Task.Run(() => new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } }));
+        var starting = Task.Run(() => new GameServer(new ServerOptions { DataFolder = Path.Combine(words[0], "server"), Log = _ => { } }));
         Furnishing.Install();
         Furnishing.KeepPictures();
         Furnishing.KeepViews();

@@ -20,8 +20,7 @@ internal sealed class TestProcess(IReadOnlyList<TestClass> classes, TestReport r
     /// <summary>Runs them and returns those that a crash kept from starting.</summary>
     public IReadOnlyList<TestClass> Run()
     {
-        using var process =
-            classes[0].Program.Start([.. classes.SelectMany(tests => tests.Arguments), "-automated", "async", "-parallel", "none"]);
+        using var process = classes[0].Program.Start([.. classes.SelectMany(tests => tests.Arguments), "-automated", "async", "-parallel", "none"]);
         process.ErrorDataReceived += (_, line) => Note(line.Data);
         process.BeginErrorReadLine();
         bool hangs = !Listen(process);

@@ -11,8 +11,7 @@ public class LocalLinkTests
         var server = new GameServer(new ServerOptions { Log = _ => { } });
         using var host = new GameHost(new HostOptions { Server = new LocalLink(server) });
 
-        var request = Engine.Web.Web.Post(
-            LocalLink.Address + "gateway.php", "action=nothing"u8.ToArray(), "application/x-www-form-urlencoded");
+        var request = Engine.Web.Web.Post(LocalLink.Address + "gateway.php", "action=nothing"u8.ToArray(), "application/x-www-form-urlencoded");
         Assert.False(request.IsDone);
         host.WaitFor(() => request.IsDone);
         Assert.StartsWith("{", request.Text);

@@ -8,8 +8,7 @@ public class SeasonMoveTests : ClientTest
         GoHome();
         Show("Afresh");
         Press(MigrationMediator.APPLY);
-        var leader = World.Root.GetAll<UICardPageItem>()
-            .First(tile => tile.GetInnerData()?.gid == PlayerInfoProxy.GetPlayerInfo()!.leaderCard!.gid);
+        var leader = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetInnerData()?.gid == PlayerInfoProxy.GetPlayerInfo()!.leaderCard!.gid);
         int gid = leader.GetInnerData()!.gid;
         Game.Tap(leader);
         Game.WaitFor("1 / 12");

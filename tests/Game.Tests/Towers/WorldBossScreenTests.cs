@@ -85,8 +85,7 @@ public class WorldBossScreenTests : ClientTest
             int cost = 0;
             ChangePlayer(player =>
             {
-                var cheap =
-                    player.Section<CardCollection>().Cards.First(card => card.Data.Cost is > 10 and < 25 && card.Data.Cost != exceptCost);
+                var cheap = player.Section<CardCollection>().Cards.First(card => card.Data.Cost is > 10 and < 25 && card.Data.Cost != exceptCost);
                 cost = cheap.Data.Cost;
                 player.Section<PartyBook>().Profiles = [new PartyProfile { Deck = [cheap.Gid] }];
             });

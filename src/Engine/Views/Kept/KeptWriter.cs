@@ -183,8 +183,7 @@ internal sealed class KeptWriter(KeptFile file, Func<ViewObject, string?> pathOf
     {
         for (; type != null && type != typeof(object) && type != typeof(ValueType); type = type.BaseType)
         {
-            foreach (var field in type.GetFields(
-                BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 yield return field;
         }
     }

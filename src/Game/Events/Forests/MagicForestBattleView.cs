@@ -39,8 +39,7 @@ public class MagicForestBattleView : BaseView, ISetByPlayer
     public void SetContent(ForestEnemiesVO rivals)
     {
         // The camps stay where they are while the player looks at them, and so does the open one if its party is still there.
-        var visited =
-            IsHeld && m_EnemyInfoPanel.Active ? rivals.realRandomPlayers.Find(rival => rival.enemyId == target?.enemyId) : null;
+        var visited = IsHeld && m_EnemyInfoPanel.Active ? rivals.realRandomPlayers.Find(rival => rival.enemyId == target?.enemyId) : null;
         (m_enemysVO, target) = (rivals, visited);
         foreach ((int i, var camp) in m_Enemys.Index())
         {

@@ -120,8 +120,7 @@ public abstract class StackPagesView : Component, ISetByPlayer
         var stacks = InventoryView.ExpandStackData(reply?.properties);
         StackData = [.. stacks];
         NumbersOfGlobal.Clear();
-        foreach ((var stack, int number) in stacks.Zip(
-            InventoryView.ExpandGlobalNumbersForStack(reply?.properties, reply?.numbersOfGlobal)))
+        foreach ((var stack, int number) in stacks.Zip(InventoryView.ExpandGlobalNumbersForStack(reply?.properties, reply?.numbersOfGlobal)))
             NumbersOfGlobal[stack] = number;
         CurrentSelectedData = IsHeld && CurrentSelectedData is { } selected ? StackData.Find(stack => IdOf(stack) == IdOf(selected)) : null;
     }

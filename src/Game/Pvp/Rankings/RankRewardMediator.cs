@@ -77,8 +77,7 @@ public class RankRewardMediator() : ModuleMediator(NAME)
 
     private PlayerBattleRewardView MakeView()
     {
-        var view = Resources.Template<PlayerBattleRewardView>(ViewPath)!
-            .Copy(MainContainerUtils.GetRootPanel()!, new Vector3(0, 0, Depth));
+        var view = Resources.Template<PlayerBattleRewardView>(ViewPath)!.Copy(MainContainerUtils.GetRootPanel()!, new Vector3(0, 0, Depth));
         view.PageToggleSelected += PageToggleSelected;
         view.OnCloseView += ViewClose;
         ViewComponent = view;

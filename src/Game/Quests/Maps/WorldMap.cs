@@ -66,8 +66,7 @@ public class WorldMap : Component
     {
         var screen = new Vector2(Screen.Width, Screen.Height);
         var room = Vector2.Max(Size - screen, Vector2.Zero);
-        var corner = map == null ? Vector2.Zero : Vector2.Clamp(
-            new Vector2(map.x - Screen.Width / 2, map.y - Screen.Height / 2), Vector2.Zero, room);
+        var corner = map == null ? Vector2.Zero : Vector2.Clamp(new Vector2(map.x - Screen.Width / 2, map.y - Screen.Height / 2), Vector2.Zero, room);
         panel.ResetPosition();
         panel.MoveRelative(new Vector2(-corner.X, corner.Y));
     }

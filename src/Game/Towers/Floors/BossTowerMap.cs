@@ -171,8 +171,7 @@ public partial class BossTowerMap : Component
 
     private BossTowerMapObject? CreateCell(CellType type, Vector3 place, string name)
     {
-        var piece = objectPool.Find(idle => idle.type == type)
-            ?? Resources.Template<BossTowerMapObject>($"BossTower/Cell/{type}")?.Copy(Object);
+        var piece = objectPool.Find(idle => idle.type == type) ?? Resources.Template<BossTowerMapObject>($"BossTower/Cell/{type}")?.Copy(Object);
         if (piece == null)
         {
             Log.Error($"BossTower: haven't implement this type: {type}");

@@ -148,8 +148,7 @@ public class BossTowerMapProxy() : Proxy(NAME)
     {
         SentOnlySteps = target == null;
         (string, int)[] aim = target is { } touched ? [("target", touched)] : [];
-        var form = Form(
-            [("floorId", floorId), ("from", from), ("to", cell), .. aim, ("count", count), ("endurance", endurance)]);
+        var form = Form([("floorId", floorId), ("from", from), ("to", cell), .. aim, ("count", count), ("endurance", endurance)]);
         form["checkData"] = string.Join(',', explored);
         return form;
     }

@@ -9,8 +9,7 @@ public class NpcDialogTests : ClientTest
     public void TheBoxShowsFourRewardsAndClosesAroundTheTextWithoutAny()
     {
         GoHome();
-        var dialog = Resources.Template<NpcDialogView>("Views/NpcDialogView")!
-            .Copy(MainContainer.instance!.RootPanel.Object, new(640, -360, -100));
+        var dialog = Resources.Template<NpcDialogView>("Views/NpcDialogView")!.Copy(MainContainer.instance!.RootPanel.Object, new(640, -360, -100));
         bool isRead = false;
         dialog.eventHandler = answer => isRead = answer;
 

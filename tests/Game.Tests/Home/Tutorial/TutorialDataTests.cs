@@ -21,8 +21,7 @@ public class TutorialDataTests
             .. config.stages!.Select(stage => stage.serverData).Concat(steps.Select(step => step.serverData))
                 .SelectMany(files => files?.Values.SelectMany(names => names) ?? []),
         ];
-        var namesInAnswers = answers.SelectMany(name => Resources.Text("FTE/ServerData/" + name)!.Split('"'))
-            .Where(part => part.StartsWith('@'));
+        var namesInAnswers = answers.SelectMany(name => Resources.Text("FTE/ServerData/" + name)!.Split('"')).Where(part => part.StartsWith('@'));
         texts = [.. texts, .. namesInAnswers.Select(key => key[1..])];
         foreach (string language in TextBook.Languages)
         {

@@ -70,8 +70,7 @@ internal sealed class Till(Visit visit, IWebTransport server, Action<Till.Change
         all[NightmareStamina] = vigour.NightmareStamina.At(player.Now, Vigour.SecondsPerStamina);
         all[NightmareMana] = vigour.NightmareMana.At(player.Now, Vigour.SecondsPerMana);
         all[Endurance] = player.Section<TowerClimb>().EnduranceAt(player.Now);
-        foreach (var goods in player.Section<Backpack>().All.Concat(player.Section<CardVault>().Stacks)
-            .Where(goods => goods.Type != GoodsType.Card))
+        foreach (var goods in player.Section<Backpack>().All.Concat(player.Section<CardVault>().Stacks).Where(goods => goods.Type != GoodsType.Card))
             all[goods.Kind] = all.GetValueOrDefault(goods.Kind) + goods.Count;
         return all;
     });
