@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Headless;
 
 /// <summary>What a player does and sees.</summary>
-public sealed partial class GameHost
+public partial class GameHost
 {
     private const int DragFrames = 10;
     private const float PullOut = 40;

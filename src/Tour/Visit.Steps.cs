@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Tour;
 
 /// <summary>What a player does. Each step waits a while for its target, as a player would, and lets the screen follow.</summary>
-public sealed partial class Visit
+public partial class Visit
 {
     private const float PatienceSeconds = 15;
     private const float BreathSeconds = 0.5f;

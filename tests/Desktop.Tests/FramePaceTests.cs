@@ -1,6 +1,6 @@
 namespace Desktop.Tests;
 
-public class FramePaceTests
+public sealed class FramePaceTests
 {
     private double now = 100;
     private readonly FramePace pace;

@@ -1,6 +1,6 @@
 namespace Desktop.Tests;
 
-public class OptionsTests
+public sealed class OptionsTests
 {
     [Theory]
     [InlineData("--size", "1280x")]

@@ -1,6 +1,6 @@
 namespace Desktop.Tests;
 
-public class SystemLibrariesTests
+public sealed class SystemLibrariesTests
 {
     [Theory]
     [InlineData("", true, false, "ICU, OpenSSL, fontconfig, libXext, libXrandr")]

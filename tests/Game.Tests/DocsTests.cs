@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Game.Tests;
 
 /// <summary>Whoever renames something finds it in the docs too.</summary>
-public partial class DocsTests
+public sealed partial class DocsTests
 {
     [Fact]
     public void EveryLinkLeadsSomewhere()

@@ -2,7 +2,7 @@ using Tour;
 
 namespace Game.Tests;
 
-public class TourPlanTests
+public sealed class TourPlanTests
 {
     [Fact]
     public void EveryClassOfStopsIsWalked()

@@ -3,7 +3,7 @@ using Tour;
 namespace Game.Tests;
 
 /// <summary>What the whole tour has shown. By its name it runs when all other tests are done.</summary>
-public class TourReview
+public sealed class TourReview
 {
     // Set by ./test. Other runners take the classes in any order, so the tour may be half walked.
     private static readonly string? Run = Environment.GetEnvironmentVariable("VALMOOR_TESTS");

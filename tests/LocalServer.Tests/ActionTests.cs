@@ -1,7 +1,7 @@
 namespace LocalServer.Tests;
 
 /// <summary>Every action that the first screens send, with sound parameters and with broken ones.</summary>
-public class ActionTests
+public sealed class ActionTests
 {
     /// <summary>An action, parameters that it takes, and the members that its answer can't do without.</summary>
     public static TheoryData<string, string, string> Sound => new()

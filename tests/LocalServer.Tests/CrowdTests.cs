@@ -7,7 +7,7 @@ namespace LocalServer.Tests;
 /// Some real players do whatever comes to their mind in one realm, with what they have read of themselves and each other. No
 /// action faults, and in the end all are in the guilds that know them. VALMOOR_SEEDS=100-400 plays others than the usual seeds.
 /// </summary>
-public class CrowdTests
+public sealed class CrowdTests
 {
     private const string UsualSeeds = "1-2";
     private const int Rounds = 100, RequestsOfRound = 25;

@@ -7,7 +7,7 @@ namespace LocalServer.Tests;
 /// Whatever a client sends, an action answers or refuses, nobody gets into debt, and a refusal changes nothing. A fault of the
 /// server fails the test when it closes.
 /// </summary>
-public partial class OddRequestTests
+public sealed partial class OddRequestTests
 {
     private const string Missing = "missing";
     private const string Foreign = "another player's uid";

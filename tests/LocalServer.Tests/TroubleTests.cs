@@ -2,7 +2,7 @@ using System.Text;
 
 namespace LocalServer.Tests;
 
-public class TroubleTests
+public sealed class TroubleTests
 {
     private const string Action = "ItemService.getItems";
 

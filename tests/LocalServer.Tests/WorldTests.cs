@@ -7,7 +7,7 @@ using Material.Icons;
 namespace LocalServer.Tests;
 
 /// <summary>Walks through the whole world: what designers type by hand must fit together.</summary>
-public partial class WorldTests
+public sealed partial class WorldTests
 {
     private static readonly World.World World = LocalServer.World.World.Load();
 

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine.Bundles;
 
-public sealed partial class Bundle
+public partial class Bundle
 {
     private readonly Dictionary<string, object?> assets = new(StringComparer.OrdinalIgnoreCase);
 

@@ -8,7 +8,7 @@ public enum ClearKind { Nothing, Color }
 /// Draws some layers of the world. Cameras with higher depth draw later; an orthographic size of 1 shows the whole
 /// screen, which is 2 world units high.
 /// </summary>
-public class Camera : Component
+public sealed class Camera : Component
 {
     [Copied] private int layerMask = -1;
     [Copied] private int depth;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-public sealed partial class Painter
+public partial class Painter
 {
     private readonly SKPoint[] bentPlaces = new SKPoint[Bending.Corners];
     private readonly SKPoint[] bentParts = new SKPoint[Bending.Corners];

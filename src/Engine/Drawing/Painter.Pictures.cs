@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-public sealed partial class Painter
+public partial class Painter
 {
     private const int LongestTile = 1024;
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 /// <summary>Many small copies of one picture, placed in virtual pixels around the widget's position.</summary>
-public sealed partial class Painter
+public partial class Painter
 {
     private SKImage? spot;
     private SKPoint spotOrigin;

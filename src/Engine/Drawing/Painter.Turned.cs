@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 // Without a graphics card a turned picture costs several times an upright one, and a fallen squad's cards lie there to the battle's end.
-public sealed partial class Painter
+public partial class Painter
 {
     /// <summary>Draws a picture that isn't upright. One that lies still, in one colour, is kept as the canvas shows it.</summary>
     private void DrawTurned(Texture texture, Box2 shape, Box2 part, in PictureStyle style, Color tint, ref DrawnBefore before)

@@ -5,7 +5,7 @@ public enum Trigger { Click, Press, Release, DoubleClick, HoverOver, HoverOut }
 /// <summary>
 /// Calls a method by its name when the object is touched, with the argument set here or else the touched object.
 /// </summary>
-public class ButtonMessage : Component
+public sealed class ButtonMessage : Component
 {
     /// <summary>Whose components have the method; by default those of the touched object.</summary>
     public ViewObject? Target;

@@ -6,7 +6,7 @@ namespace Engine.Input;
 /// The area in which an object can be touched, in its own space. Until a size is set it fits the widgets at and below
 /// the object, or the window when the object is a clipping panel.
 /// </summary>
-public class TouchBox : Component
+public sealed class TouchBox : Component
 {
     [Copied] private Vector3 center;
     [Copied] private Vector3 size;

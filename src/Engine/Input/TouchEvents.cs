@@ -6,7 +6,7 @@ namespace Engine.Input;
 /// What happens to a touched object, for code. The fields hold one handler each, so setting one replaces the one
 /// before; <see cref="Clicked"/> adds beside others.
 /// </summary>
-public class TouchEvents : Component
+public sealed class TouchEvents : Component
 {
     public Action<ViewObject>? Click;
     public Action<ViewObject>? DoubleClick;

@@ -1,6 +1,6 @@
 namespace Engine.Scene;
 
-public sealed partial class ViewObject
+public partial class ViewObject
 {
     /// <summary>
     /// Calls the method of this name on every component here that is on and has it, with one argument or none. Returns

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Scene;
 
-public sealed partial class ViewObject
+public partial class ViewObject
 {
     private Vector3 localPosition;
     private Vector3 localScale = Vector3.One;

@@ -1,6 +1,6 @@
 namespace Engine.Scene;
 
-public sealed partial class ViewObject
+public partial class ViewObject
 {
     /// <summary>The first component of a class or interface on this object.</summary>
     public T? Get<T>() where T : class

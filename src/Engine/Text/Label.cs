@@ -7,7 +7,7 @@ namespace Engine.Text;
 /// Shows text. The object's local scale is the font size in virtual pixels. Colours are marked "[FF0000]" ... "[-]" and
 /// may stay open; links "[url=ADDRESS]shown[/url]".
 /// </summary>
-public partial class Label : Widget
+public sealed partial class Label : Widget
 {
     private readonly TextLayout layout = new();
     private readonly TextPrint print = new();

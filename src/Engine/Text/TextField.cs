@@ -6,7 +6,7 @@ namespace Engine.Text;
 /// Lets the player type into a label. The label holds exactly the typed text; caret, selection and placeholder are
 /// drawn apart. A field of one line shows as much as its label's line width allows and follows the caret.
 /// </summary>
-public partial class TextField : Component, ISetByPlayer
+public sealed partial class TextField : Component, ISetByPlayer
 {
     private static TextField? selected;
 

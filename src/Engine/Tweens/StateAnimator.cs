@@ -3,7 +3,7 @@ namespace Engine.Tweens;
 /// <summary>
 /// A player whose clips are states: the object appears in the entry state, and flags and ends lead from state to state.
 /// </summary>
-public class StateAnimator : ClipPlayer
+public sealed class StateAnimator : ClipPlayer
 {
     /// <summary>By default the first clip.</summary>
     public string? Entry;

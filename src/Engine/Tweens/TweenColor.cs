@@ -1,7 +1,7 @@
 namespace Engine.Tweens;
 
 /// <summary>Colours its object's widget, or else all widgets below it.</summary>
-public class TweenColor : ValueTweenComponent<Color>
+public sealed class TweenColor : ValueTweenComponent<Color>
 {
     private Paint? paint;
 

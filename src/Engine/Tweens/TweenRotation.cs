@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Tweens;
 
 /// <summary>Turns its object, never the short way round: from 0 to 350 degrees is nearly a full turn.</summary>
-public class TweenRotation : ValueTweenComponent<Vector3>
+public sealed class TweenRotation : ValueTweenComponent<Vector3>
 {
     protected override Vector3 Value
     {

@@ -6,7 +6,7 @@ namespace Engine.Views;
 /// The root of a scene's interface: below it one unit is a virtual pixel. Its origin is the screen's centre; what
 /// reckons from the top left corner hangs below an anchor.
 /// </summary>
-public class UiRoot : Component
+public sealed class UiRoot : Component
 {
     public const float PixelsToWorld = 2f / Screen.Height;
 

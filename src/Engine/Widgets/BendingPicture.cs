@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine.Widgets;
 
 /// <summary>A picture of something that is rooted to the ground: it can lean over, stretch and swell, while its foot stays where it is.</summary>
-public class BendingPicture : Picture
+public sealed class BendingPicture : Picture
 {
     [Copied] private float foot;
     [Copied] private float lean;

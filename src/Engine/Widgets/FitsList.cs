@@ -6,7 +6,7 @@ namespace Engine.Widgets;
 /// Makes a panel as high as the list in it needs, up to its own height. Grounds behind the list shrink with it, what
 /// stands below the list moves up, and what stands before it, such as a word about an empty list, stays in its middle.
 /// </summary>
-public class FitsList : Component, ILayout
+public sealed class FitsList : Component, ILayout
 {
     /// <summary>What stays where it is: the panel's upper edge or its middle.</summary>
     public Pivot Keeps = Pivot.Center;

@@ -3,7 +3,7 @@ namespace Engine.Widgets;
 public enum Arrangement { Horizontal, Vertical }
 
 /// <summary>Places its children in cells of one size, from its own position to the right and down.</summary>
-public class Grid : ChildLayout
+public sealed class Grid : ChildLayout
 {
     public float CellWidth = 200f;
     public float CellHeight = 200f;

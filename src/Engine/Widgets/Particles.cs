@@ -7,7 +7,7 @@ namespace Engine.Widgets;
 /// Small pictures that rise from the widget's shape, fly and fade. All measures are in virtual pixels and seconds; the
 /// widget's size is the area they come from.
 /// </summary>
-public class Particles : Widget
+public sealed class Particles : Widget
 {
     private const int Most = 500;
 

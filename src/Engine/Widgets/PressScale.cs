@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Engine.Widgets;
 
 /// <summary>Makes an object dip while it is pressed; the shortest tap shows a whole dip.</summary>
-public class PressScale : Component
+public sealed class PressScale : Component
 {
     /// <summary>What dips; by default the object itself.</summary>
     public ViewObject? Target;

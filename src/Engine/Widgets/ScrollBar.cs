@@ -6,7 +6,7 @@ namespace Engine.Widgets;
 /// Shows which part of something long is seen, and lets the player move it. Track and handle are widgets of the same
 /// parent.
 /// </summary>
-public class ScrollBar : Component
+public sealed class ScrollBar : Component
 {
     // In virtual pixels: a shorter handle is hard to catch.
     private const float ShortestHandle = 28f;
@@ -96,7 +96,7 @@ public class ScrollBar : Component
 
     protected internal override void Created() => ForceUpdate();
 
-    protected virtual void OnPress(bool pressed)
+    private void OnPress(bool pressed)
     {
         if (!Background.IsAlive() || (pressed && alpha <= 0))
             return;
@@ -120,7 +120,7 @@ public class ScrollBar : Component
         FollowPointer();
     }
 
-    protected virtual void OnDrag(Vector2 step)
+    private void OnDrag(Vector2 step)
     {
         if (IsPressed && Background.IsAlive())
             FollowPointer();

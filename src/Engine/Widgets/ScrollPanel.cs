@@ -8,7 +8,7 @@ public enum DragEffect { None, Momentum, MomentumAndSpring }
 /// A panel whose content is scrolled by dragging, with momentum and a spring back at the ends. Scrolling by v moves the
 /// panel by v and its clip by -v, so that the window stays where it is.
 /// </summary>
-public partial class ScrollPanel : Panel, ILayout, ISetByPlayer
+public sealed partial class ScrollPanel : Panel, ILayout, ISetByPlayer
 {
     /// <summary>How far the content follows a drag on each axis; 0 locks the axis.</summary>
     public Vector3 scale = new(0, 1, 0);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Widgets;
 
 /// <summary>A value from 0 to 1 that the player can drag; without a touch box a progress bar.</summary>
-public class Slider : Component
+public sealed class Slider : Component
 {
     /// <summary>Stretched as far as the value goes, or filled when it is a filled sprite. Its size in the view file shows the value 1.</summary>
     public Widget? Foreground;
@@ -68,7 +68,7 @@ public class Slider : Component
     }
 
     /// <summary>Shows the value again, as after the foreground was changed.</summary>
-    public virtual void ForceUpdate()
+    public void ForceUpdate()
     {
         var box = FullBox;
         if (Foreground is Sprite { Kind: SpriteKind.Filled } filled)
@@ -85,13 +85,13 @@ public class Slider : Component
 
     protected internal override void Created() => ForceUpdate();
 
-    protected virtual void OnPress(bool pressed)
+    private void OnPress(bool pressed)
     {
         if (pressed)
             FollowPointer();
     }
 
-    protected virtual void OnDrag(Vector2 step) => FollowPointer();
+    private void OnDrag(Vector2 step) => FollowPointer();
 
     private void FollowPointer()
     {

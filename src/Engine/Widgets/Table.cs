@@ -10,7 +10,7 @@ public enum VerticalAlign { TOP, DOWN, CENTER }
 /// Places its children in rows and columns that are as wide and high as the widgets in them. A cell's content stands at
 /// the left of its column and in the middle of its row.
 /// </summary>
-public class Table : ChildLayout
+public sealed class Table : ChildLayout
 {
     /// <summary>How many stand in a row; 0 for all.</summary>
     public int Columns;

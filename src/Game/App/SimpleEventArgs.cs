@@ -6,7 +6,7 @@ public interface IEventArgs
 }
 
 /// <summary>The single value that view and widget events carry.</summary>
-public class SimpleEventArgs(object? data = null) : EventArgs, IEventArgs
+public sealed class SimpleEventArgs(object? data = null) : EventArgs, IEventArgs
 {
     public object? data = data;
 

@@ -1,7 +1,7 @@
 namespace Game.Base;
 
 /// <summary>The device as the game server gets to know it at sign-in.</summary>
-public class DeviceInfo
+public sealed class DeviceInfo
 {
     public string osName = "";
     public string osVersion = "";

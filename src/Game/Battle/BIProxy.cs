@@ -2,7 +2,7 @@ namespace Game.Battle;
 
 /// <summary>Tells the server how battles are left and skipped. A report is never repeated and nobody waits for it.</summary>
 [StartupModel(45)]
-public class BIProxy() : Proxy(NAME)
+public sealed class BIProxy() : Proxy(NAME)
 {
     public const string NAME = "BIProxy";
 

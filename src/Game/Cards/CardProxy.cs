@@ -2,7 +2,7 @@ namespace Game.Cards;
 
 /// <summary>Asks the server about single cards.</summary>
 [StartupModel(25)]
-public class CardProxy() : Proxy(NAME)
+public sealed class CardProxy() : Proxy(NAME)
 {
     public const string NAME = "CardProxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>The built-in texts, by language and key.</summary>
-public class DataLocalStrVO
+public sealed class DataLocalStrVO
 {
     public Dictionary<string, Dictionary<string, string>>? root;
 }

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>Which texts the game asks for, for a report once a minute or for every ten new ones.</summary>
-public sealed partial class DataStr
+public partial class DataStr
 {
     private const int getStrKeyCount = 10;
     private const int getStrKeyTime = 60;

@@ -7,7 +7,7 @@ namespace Game.Data;
 /// equipment and the versions of downloadable art. Read-only once installed, but for the indexes that are built on
 /// first use. Maps are keyed by ids written as text.
 /// </summary>
-public class GDSVO
+public sealed class GDSVO
 {
     public Dictionary<string, SkillVO>? skill;
     public Dictionary<string, GDS_RareVO>? rare;

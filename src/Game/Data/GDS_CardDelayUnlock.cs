@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-public class GDS_CardDelayUnlock
+public sealed class GDS_CardDelayUnlock
 {
     public int Star;
 

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>What a card's evolve level is worth.</summary>
-public class GDS_CardEvolveLevelVO
+public sealed class GDS_CardEvolveLevelVO
 {
     public int level;
 

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>One evolve form of a card.</summary>
-public partial class GDS_CardVO
+public sealed partial class GDS_CardVO
 {
     /// <summary>The full card id, which names this form.</summary>
     public int ID;

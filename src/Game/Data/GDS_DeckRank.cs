@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-public class GDS_DeckRank
+public sealed class GDS_DeckRank
 {
     /// <summary>The first score that no longer earns this rank.</summary>
     public int score;

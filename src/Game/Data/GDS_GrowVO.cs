@@ -4,7 +4,7 @@ namespace Game.Data;
 /// One card level: its needed experience, growth factors and prices. The numbered columns belong to a star; where one
 /// is 0 the column without a number counts.
 /// </summary>
-public class GDS_GrowVO
+public sealed class GDS_GrowVO
 {
     public int Level;
     public float exp;

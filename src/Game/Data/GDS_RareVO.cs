@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>What a card's rarity is worth.</summary>
-public class GDS_RareVO
+public sealed class GDS_RareVO
 {
     public int Star;
 

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>A card that gives fixed experience or levels when it is fed to another.</summary>
-public class GDS_SpecialEnhanceVO
+public sealed class GDS_SpecialEnhanceVO
 {
     public int switchSpecial;
     public int addExp;

@@ -2,7 +2,7 @@ namespace Game.Data;
 
 /// <summary>The player's settings and flags on this machine. Each is on the disk as soon as it is set.</summary>
 [StartupModel(13)]
-public partial class PlayerSettingsProxy() : Proxy(NAME)
+public sealed partial class PlayerSettingsProxy() : Proxy(NAME)
 {
     public const string NAME = "PlayerSettingsProxy";
 

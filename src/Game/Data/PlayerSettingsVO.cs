@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>The player's stored settings and marks.</summary>
-public class PlayerSettingsVO
+public sealed class PlayerSettingsVO
 {
     public bool music;
     public bool sfx;

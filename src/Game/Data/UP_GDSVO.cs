@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-public class UP_GDSVO
+public sealed class UP_GDSVO
 {
     public string? version;
     public GDSVO? context;

@@ -1,6 +1,6 @@
 namespace Game.Data;
 
-public class UP_STRVO
+public sealed class UP_STRVO
 {
     public string? version;
 

@@ -1,7 +1,7 @@
 namespace Game.Data;
 
 /// <summary>The static data and the texts, each left out when the client's copy is current.</summary>
-public class UpgradeVO : BaseVO
+public sealed class UpgradeVO : BaseVO
 {
     public UP_GDSVO? gds;
     public UP_STRVO? str;

@@ -4,7 +4,7 @@ namespace Game.Data;
 /// The constants of this build, and the label that shows the version on the first screen. The build stamps the
 /// automatic values; one that still holds its placeholder, with a "{" in it, gives way to the manual one.
 /// </summary>
-public class Versions : Component
+public sealed class Versions : Component
 {
     private const char Placeholder = '{';
 

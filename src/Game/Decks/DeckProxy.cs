@@ -5,7 +5,7 @@ namespace Game.Decks;
 /// own party into it before it opens an editor, and reads the slots back to save them. It holds whatever was loaded last.
 /// </summary>
 [StartupModel(9)]
-public partial class DeckProxy() : Proxy(NAME), IBootModel
+public sealed partial class DeckProxy() : Proxy(NAME), IBootModel
 {
     public const string NAME = "DeckProxy";
     public const string SQUAD_EDITOR_INDEX_CHANGED = "squad_editor_index_changed";

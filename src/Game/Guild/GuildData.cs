@@ -1,7 +1,7 @@
 namespace Game.Guild;
 
 /// <summary>A guild's name and crest.</summary>
-public class GuildData
+public sealed class GuildData
 {
     public string? guildName;
     public int crestStyleId;

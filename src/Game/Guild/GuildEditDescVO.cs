@@ -1,7 +1,7 @@
 namespace Game.Guild;
 
 /// <summary>The reply to a new description or announcement.</summary>
-public class GuildEditDescVO : BaseVO
+public sealed class GuildEditDescVO : BaseVO
 {
     public int status = 1;
 }

@@ -1,7 +1,7 @@
 namespace Game.Guild;
 
 /// <summary>A guild as the player sees it.</summary>
-public class GuildInfo
+public sealed class GuildInfo
 {
     public int id;
 

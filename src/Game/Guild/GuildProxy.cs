@@ -2,7 +2,7 @@ namespace Game.Guild;
 
 /// <summary>Sends the guild's requests and hands their replies to the screens. The guild itself comes whole with each reply.</summary>
 [StartupModel(31)]
-public partial class GuildProxy() : Proxy(NAME)
+public sealed partial class GuildProxy() : Proxy(NAME)
 {
     public const string NAME = "GuildProxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Guild;
 
 /// <summary>An item that a raid boss needs, or that the guild holds.</summary>
-public class GuildScroll
+public sealed class GuildScroll
 {
     public string? itemId;
     public int itemCount;

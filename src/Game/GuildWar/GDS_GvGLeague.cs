@@ -1,6 +1,6 @@
 namespace Game.GuildWar;
 
-public class GDS_GvGLeague
+public sealed class GDS_GvGLeague
 {
     public int id;
     public string? leagueName;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar;
 
 /// <summary>A battle time that a guild can enrol for.</summary>
-public class GVGEntryTime
+public sealed class GVGEntryTime
 {
     public int timeID;
 

@@ -1,5 +1,5 @@
 namespace Game.GuildWar;
 
-public class GuildWarEntrancePageVO : BaseVO
+public sealed class GuildWarEntrancePageVO : BaseVO
 {
 }

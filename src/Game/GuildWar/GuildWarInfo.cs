@@ -1,7 +1,7 @@
 namespace Game.GuildWar;
 
 /// <summary>The guild's battlefield. Times are game clock seconds.</summary>
-public class GuildWarInfo
+public sealed class GuildWarInfo
 {
     /// <summary>The battlefield has not been created yet.</summary>
     public const int ST_WAIT_BF = 0;

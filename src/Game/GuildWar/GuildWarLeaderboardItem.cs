@@ -1,6 +1,6 @@
 namespace Game.GuildWar;
 
-public class GuildWarLeaderboardItem : GuildItem
+public sealed class GuildWarLeaderboardItem : GuildItem
 {
     public int victory;
     public int defeat;

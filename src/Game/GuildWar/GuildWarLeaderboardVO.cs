@@ -1,7 +1,7 @@
 namespace Game.GuildWar;
 
 /// <summary>A page of the league's leaderboard.</summary>
-public class GuildWarLeaderboardVO : BaseVO
+public sealed class GuildWarLeaderboardVO : BaseVO
 {
     public GvGStatus? gvgSeasonStatus;
 

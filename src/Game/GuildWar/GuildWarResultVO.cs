@@ -1,7 +1,7 @@
 namespace Game.GuildWar;
 
 /// <summary>The guild's last or current war.</summary>
-public class GuildWarResultVO
+public sealed class GuildWarResultVO
 {
     public GuildWarSimpleInfoVO? myGuild;
     public GuildWarSimpleInfoVO? otherGuild;

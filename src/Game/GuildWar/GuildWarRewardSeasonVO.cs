@@ -1,7 +1,7 @@
 namespace Game.GuildWar;
 
 /// <summary>The rewards of one league.</summary>
-public class GuildWarRewardSeasonVO
+public sealed class GuildWarRewardSeasonVO
 {
     public int id;
     public List<RewardCardVO>? card;

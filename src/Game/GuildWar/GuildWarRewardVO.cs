@@ -1,7 +1,7 @@
 namespace Game.GuildWar;
 
 /// <summary>The rewards of all leagues.</summary>
-public class GuildWarRewardVO : BaseVO
+public sealed class GuildWarRewardVO : BaseVO
 {
     /// <summary>The guild's current league.</summary>
     public int id;

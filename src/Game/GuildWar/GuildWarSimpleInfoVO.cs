@@ -1,6 +1,6 @@
 namespace Game.GuildWar;
 
-public class GuildWarSimpleInfoVO
+public sealed class GuildWarSimpleInfoVO
 {
     public string? name;
 

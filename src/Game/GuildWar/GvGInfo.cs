@@ -1,7 +1,7 @@
 namespace Game.GuildWar;
 
 /// <summary>The guild's standing in the league and the current period of the war.</summary>
-public partial class GvGInfo
+public sealed partial class GvGInfo
 {
     // By league stage, from stone to diamond.
     public static readonly string[] stageNameArr =

@@ -4,7 +4,7 @@ namespace Game.GuildWar;
 
 /// <summary>The guild's base and the war on the battleground. This half has the base.</summary>
 [StartupModel(49)]
-public partial class GvGProxy() : Proxy(NAME)
+public sealed partial class GvGProxy() : Proxy(NAME)
 {
     public const string NAME = "GvGProxy";
 

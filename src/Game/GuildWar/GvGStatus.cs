@@ -1,7 +1,7 @@
 namespace Game.GuildWar;
 
 /// <summary>The season of the league.</summary>
-public class GvGStatus
+public sealed class GvGStatus
 {
     /// <summary>One of <see cref="GvGCurrentSeasonStatus"/>.</summary>
     public int gvgSeasonType;

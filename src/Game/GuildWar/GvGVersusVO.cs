@@ -1,7 +1,7 @@
 namespace Game.GuildWar;
 
 /// <summary>The classes of the two players of a battle.</summary>
-public class GvGVersusVO
+public sealed class GvGVersusVO
 {
     public int selfClass;
     public int rivalClass;

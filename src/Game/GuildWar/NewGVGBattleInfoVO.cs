@@ -2,7 +2,7 @@ namespace Game.GuildWar;
 
 /// <summary>The reply to a battle for a building.</summary>
 [PartyBattle(ApplicationFacade.GET_GVG_QUEST_BATTLE_INFO, PVPMode.PVP_GVG_NEW, ApplicationFacade.NOTIFICATION_NEW_GUILD_BATTLE_RESULT_SHOW)]
-public class NewGVGBattleInfoVO : BaseVO, IPartyBattleReply
+public sealed class NewGVGBattleInfoVO : BaseVO, IPartyBattleReply
 {
     public BattleInfoVO? battle;
 

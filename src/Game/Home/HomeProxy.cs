@@ -4,7 +4,7 @@ namespace Game.Home;
 
 /// <summary>What the home screen shows and what runs now.</summary>
 [StartupModel(4)]
-public partial class HomeProxy() : Proxy(NAME)
+public sealed partial class HomeProxy() : Proxy(NAME)
 {
     public const string NAME = "HomeProxy";
     public const string MARKS = "home_marks";

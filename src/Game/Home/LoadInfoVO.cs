@@ -3,7 +3,7 @@ namespace Game.Home;
 /// <summary>
 /// What the home screen shows. Answers "UserService.loadInfo". All countdowns are seconds from <see cref="fixTime"/> on.
 /// </summary>
-public class LoadInfoVO : BaseVO
+public sealed class LoadInfoVO : BaseVO
 {
     public List<BossItemVO>? bossList;
     public BeginnerOfferVO? beginOffer;

@@ -1,7 +1,7 @@
 namespace Game.Login;
 
 /// <summary>The account that was made or entered.</summary>
-public class LoginVO : BaseVO
+public sealed class LoginVO : BaseVO
 {
     public string? naid;
     public string? zenfold_id;

@@ -1,7 +1,7 @@
 namespace Game.Login;
 
 /// <summary>Demands to upgrade, restart or move to another realm.</summary>
-public class TrackVO
+public sealed class TrackVO
 {
     public const int UP_NONE = 0;
     public const int UP_FORCE = 1;

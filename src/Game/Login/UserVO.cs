@@ -1,7 +1,7 @@
 namespace Game.Login;
 
 /// <summary>Signs the player in. Answers "UserService.signin".</summary>
-public class UserVO : BaseVO
+public sealed class UserVO : BaseVO
 {
     public int uid;
     public bool isNew;

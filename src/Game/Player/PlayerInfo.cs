@@ -1,7 +1,7 @@
 namespace Game.Player;
 
 /// <summary>The player, as the server sends the whole record after every change.</summary>
-public partial class PlayerInfo
+public sealed partial class PlayerInfo
 {
     public string? uid;
     public string? UDID;

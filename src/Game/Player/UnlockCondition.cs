@@ -1,6 +1,6 @@
 namespace Game.Player;
 
-public class UnlockCondition
+public sealed class UnlockCondition
 {
     /// <summary>The level that is needed.</summary>
     public int count;

@@ -1,6 +1,6 @@
 namespace Game.Player;
 
-public class UnlockConditionExtra
+public sealed class UnlockConditionExtra
 {
     public int type;
     public int subtype;

@@ -1,7 +1,7 @@
 namespace Game.Player;
 
 /// <summary>What it takes to open a feature.</summary>
-public class UnlockDataVO
+public sealed class UnlockDataVO
 {
     public bool unlock;
 

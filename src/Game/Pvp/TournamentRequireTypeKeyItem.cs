@@ -1,7 +1,7 @@
 namespace Game.Pvp;
 
 /// <summary>How one kind of league requirement is put into words.</summary>
-public class TournamentRequireTypeKeyItem
+public sealed class TournamentRequireTypeKeyItem
 {
     /// <summary>0 a text with the parameters, 1 a list of named options.</summary>
     public int type;

@@ -1,7 +1,7 @@
 namespace Game.Quests;
 
 /// <summary>A floor of a boss tower.</summary>
-public class GDS_Floor
+public sealed class GDS_Floor
 {
     public int towerId;
     public int floorId;

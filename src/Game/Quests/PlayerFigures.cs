@@ -1,7 +1,7 @@
 namespace Game.Quests;
 
 /// <summary>The player's level, experience and gold in a corner of the map and of a walk. Drops fly here.</summary>
-public class PlayerFigures : Component
+public sealed class PlayerFigures : Component
 {
     /// <summary>The tags of the counters.</summary>
     public const string ToExperience = "anim_target_exp", ToGold = "anim_target_gold";

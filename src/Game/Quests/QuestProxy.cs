@@ -2,7 +2,7 @@ namespace Game.Quests;
 
 /// <summary>The requests of the world map, its areas and their quests. Nothing is kept between them: each screen asks again.</summary>
 [StartupModel(3)]
-public class QuestProxy() : Proxy(NAME)
+public sealed class QuestProxy() : Proxy(NAME)
 {
     public const string NAME = "QuestProxy";
 

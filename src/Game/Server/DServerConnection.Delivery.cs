@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Game.Server;
 
 /// <summary>Answers on their way to whoever asked.</summary>
-public sealed partial class DServerConnection
+public partial class DServerConnection
 {
     /// <summary>Finds the art that replies need. While there is none, replies are shown without waiting for art.</summary>
     public static IArtBundles? artBundles;

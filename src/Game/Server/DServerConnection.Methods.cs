@@ -1,7 +1,7 @@
 namespace Game.Server;
 
 /// <summary>Requests of other kinds than a post, and those whose parameters come in groups.</summary>
-public sealed partial class DServerConnection
+public partial class DServerConnection
 {
     public void Get<T>(string path, CompleteCallBack<T>? callback = null, ErrorCallBack? errorCallBack = null) where T : BaseVO =>
         Send(path, null, DRequestMethodType.GET, callback, errorCallBack);

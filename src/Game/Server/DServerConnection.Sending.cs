@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Server;
 
 /// <summary>Requests on their way.</summary>
-public sealed partial class DServerConnection
+public partial class DServerConnection
 {
     private const string formType = "application/x-www-form-urlencoded";
 

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace Game.Server;
 
 /// <summary>In the tutorial some answers are written beforehand, so that every player sees the same.</summary>
-public sealed partial class DServerConnection
+public partial class DServerConnection
 {
     /// <summary>The tutorial answers; other requests wait until it is over.</summary>
     public static bool enableFTEServer;

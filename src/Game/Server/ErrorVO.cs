@@ -1,6 +1,6 @@
 namespace Game.Server;
 
 /// <summary>Answers reports of client errors, and stands for a failure that has no answer.</summary>
-public class ErrorVO : BaseVO
+public sealed class ErrorVO : BaseVO
 {
 }

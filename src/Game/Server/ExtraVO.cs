@@ -1,6 +1,6 @@
 namespace Game.Server;
 
-public class ExtraVO
+public sealed class ExtraVO
 {
     /// <summary>Seconds that maintenance still takes.</summary>
     public int maintainanceRemain;

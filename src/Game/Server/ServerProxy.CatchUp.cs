@@ -1,7 +1,7 @@
 namespace Game.Server;
 
 /// <summary>After a lost answer the server may know of gold and items that the player doesn't see yet.</summary>
-public sealed partial class ServerProxy
+public partial class ServerProxy
 {
     /// <summary>Seconds between two attempts, so that a broken line isn't flooded.</summary>
     private const float CatchUpPause = 3;

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace Game.Server;
 
 /// <summary>What the game tells its server about its own trouble.</summary>
-public sealed partial class ServerProxy
+public partial class ServerProxy
 {
     internal const string ClientErrorAction = "GameService.clientError";
 

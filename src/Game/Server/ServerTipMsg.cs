@@ -1,7 +1,7 @@
 namespace Game.Server;
 
 /// <summary>A hint that the server wants shown.</summary>
-public class ServerTipMsg
+public sealed class ServerTipMsg
 {
     /// <summary>The key of its text.</summary>
     public string? key;

@@ -1,7 +1,7 @@
 namespace Game.Server;
 
 /// <summary>One line from the chat server.</summary>
-public class SocketData
+public sealed class SocketData
 {
     public int type;
 

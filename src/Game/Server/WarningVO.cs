@@ -1,7 +1,7 @@
 namespace Game.Server;
 
 /// <summary>A warning; its text is keyed by the code.</summary>
-public class WarningVO
+public sealed class WarningVO
 {
     public int code;
     public List<object?>? args;

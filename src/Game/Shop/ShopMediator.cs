@@ -2,7 +2,7 @@ namespace Game.Shop;
 
 /// <summary>Opens the shop with the list that it is sent, and carries out purchases.</summary>
 [StartupMediator(13, ApplicationFacade.MODULE_SHOP)]
-public class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
+public sealed class ShopMediator(ShopView view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "ShopMediator";
 

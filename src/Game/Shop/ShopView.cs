@@ -2,7 +2,7 @@ namespace Game.Shop;
 
 /// <summary>The shop. Goods, exchanges and cards are tabs of one another; each of the other three is a shop of its own.</summary>
 [StartupView(26, ApplicationFacade.MODULE_SHOP)]
-public class ShopView : Component
+public sealed class ShopView : Component
 {
     private const int DuelCoinItem = 10148;
 

@@ -2,7 +2,7 @@ namespace Game.Siege;
 
 /// <summary>Sends all requests of the siege, and keeps the season's map between runs.</summary>
 [StartupModel(34)]
-public partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
+public sealed partial class CastleSiegeProxy() : LocalStorageProxy(NAME)
 {
     public const string NAME = "CastleSiegeProxy";
 

@@ -2,7 +2,7 @@ namespace Game.Towers;
 
 /// <summary>A window with the rules of a feature, some pages with pictures.</summary>
 [StartupView(99, ApplicationFacade.MODULE_FEATURE_HELP)]
-public class TowerMapHelp : Component
+public sealed class TowerMapHelp : Component
 {
     public const string AC_CLOSE = "ac_close_helpview";
 

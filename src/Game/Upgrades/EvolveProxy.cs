@@ -2,7 +2,7 @@ namespace Game.Upgrades;
 
 /// <summary>Sells, evolves, foils, speeds up and decomposes cards. Each answer is sent on as a notification.</summary>
 [StartupModel(20)]
-public partial class EvolveProxy() : Proxy(NAME)
+public sealed partial class EvolveProxy() : Proxy(NAME)
 {
     public const string NAME = "EvolveProxy";
     public const string EXTRACT_RESULT = "module_card_extract_result";

@@ -2,7 +2,7 @@ namespace Game.Upgrades;
 
 /// <summary>Upgrades of cards, and the catalog of all cards.</summary>
 [StartupModel(11)]
-public partial class MergeProxy() : Proxy(NAME)
+public sealed partial class MergeProxy() : Proxy(NAME)
 {
     public const string NAME = "MergeProxy";
 

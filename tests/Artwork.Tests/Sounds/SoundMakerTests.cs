@@ -3,7 +3,7 @@ using Artwork.Sounds;
 
 namespace Artwork.Tests.Sounds;
 
-public class SoundMakerTests
+public sealed class SoundMakerTests
 {
     private static readonly SoundMaker Maker = new([SourceTree.PathOf("src/Artwork/Resources")], mistake => Assert.Fail(mistake));
 

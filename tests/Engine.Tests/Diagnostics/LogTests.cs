@@ -1,6 +1,6 @@
 namespace Engine.Tests.Diagnostics;
 
-public class LogTests
+public sealed class LogTests
 {
     [Theory]
     [InlineData("\u001b[2Jgone\a\r\u009b31m", " [2Jgone   31m")]

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Tests.Drawing;
 
-public class AtlasTests : DrawingTest
+public sealed class AtlasTests : DrawingTest
 {
     [Fact]
     public void AnAtlasHasThePicturesOfItsFolder()

@@ -1,6 +1,6 @@
 namespace Engine.Tests.Drawing;
 
-public class BendingPictureTests : DrawingTest
+public sealed class BendingPictureTests : DrawingTest
 {
     [Fact]
     public void OnlyWhatIsAboveItsFootLeansAndLeavesNothingBehind()

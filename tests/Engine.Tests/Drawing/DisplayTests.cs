@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.Tests.Drawing;
 
-public class DisplayTests : DrawingTest
+public sealed class DisplayTests : DrawingTest
 {
     [Fact]
     public void SmallerZThenDepthThenTreeDecidesWhatIsInFront()

@@ -1,6 +1,6 @@
 namespace Engine.Tests.Drawing;
 
-public class EffectTests : DrawingTest
+public sealed class EffectTests : DrawingTest
 {
     [Fact]
     public void DissolvingBurnsMoreAndMoreAway()

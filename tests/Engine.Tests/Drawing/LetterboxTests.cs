@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests.Drawing;
 
-public class LetterboxTests : DrawingTest
+public sealed class LetterboxTests : DrawingTest
 {
     [Theory]
     [InlineData(1280, 720, 0, 0)]

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.Tests.Drawing;
 
-public class SpriteTests : DrawingTest
+public sealed class SpriteTests : DrawingTest
 {
     [Theory]
     [InlineData(SpriteKind.Sliced)]

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.Tests.Drawing;
 
-public class TextureTests : DrawingTest
+public sealed class TextureTests : DrawingTest
 {
     [Fact]
     public void AnUnloadedTextureLoadsAgainWhenDrawn()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests.Headless;
 
-public class GameHostTests : IDisposable
+public sealed class GameHostTests : IDisposable
 {
     private readonly GameHost host = new();
 

@@ -3,7 +3,7 @@ using LocalServer;
 
 namespace Engine.Tests.Headless;
 
-public class LocalLinkTests
+public sealed class LocalLinkTests
 {
     [Fact]
     public async Task RequestsAndTheChatReachTheServerInTheSameProcess()

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Engine.Tests.Headless;
 
-public class PictureFilesTests
+public sealed class PictureFilesTests
 {
     private int painted;
 

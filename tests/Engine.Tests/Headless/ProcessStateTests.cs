@@ -1,6 +1,6 @@
 namespace Engine.Tests.Headless;
 
-public class ProcessStateTests
+public sealed class ProcessStateTests
 {
     [Fact]
     public void StaticFieldsGetTheirFirstValuesBack()

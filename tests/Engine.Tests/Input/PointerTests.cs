@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests.Input;
 
-public class PointerTests : StageTest
+public sealed class PointerTests : StageTest
 {
     [Fact]
     public void TheNearestIsTouchedThenTheHighestDepthThenTheLatest()
@@ -557,14 +557,14 @@ public class PointerTests : StageTest
         return panel;
     }
 
-    public class Slot : Component
+    public sealed class Slot : Component
     {
         public ViewObject? Carried;
 
         private void OnCarry(ViewObject? thing) => Carried = thing;
     }
 
-    public class Opener : Component
+    public sealed class Opener : Component
     {
         public List<string> Heard = [];
 

@@ -55,12 +55,12 @@ public abstract class StageTest : WorldTest
         Frames();
     }
 
-    public class Blank : Widget
+    public sealed class Blank : Widget
     {
         protected override void Draw(Painter painter) => painter.DrawBox(Shape, painter.TintOf(this));
     }
 
-    public class Witness : Component
+    public sealed class Witness : Component
     {
         public readonly List<string> Notes = [];
 

@@ -2,7 +2,7 @@ namespace Engine.Tests.Json;
 
 using Json = Engine.Json.Json;
 
-public class JsonTests
+public sealed class JsonTests
 {
     /// <summary>What a member holds after reading, written as JSON again. Start values show what was left alone.</summary>
     [Theory]
@@ -130,7 +130,7 @@ public class JsonTests
         public string name = "start";
     }
 
-    public class Sample : Base
+    public sealed class Sample : Base
     {
         public int Id;
         public byte small = 7;

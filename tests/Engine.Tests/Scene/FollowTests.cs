@@ -1,6 +1,6 @@
 namespace Engine.Tests.Scene;
 
-public class FollowTests : WorldTest
+public sealed class FollowTests : WorldTest
 {
     private readonly List<string> shown = [];
     private int gold = 5;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine.Tests.Scene;
 
-public class LifeTests : WorldTest
+public sealed class LifeTests : WorldTest
 {
     private static readonly List<string> Hooks = [];
 
@@ -134,7 +134,7 @@ public class LifeTests : WorldTest
         return all;
     }
 
-    public class Listener : Component
+    public sealed class Listener : Component
     {
         public string? FailsIn;
 
@@ -160,7 +160,7 @@ public class LifeTests : WorldTest
         }
     }
 
-    public class Stepper : Component
+    public sealed class Stepper : Component
     {
         /// <summary>Runs in the first of the frame steps.</summary>
         public Action? Made;
@@ -181,7 +181,7 @@ public class LifeTests : WorldTest
         private void Hear(string step) => Hooks.Add($"{Object.Name} {step}");
     }
 
-    public class Holder : Component
+    public sealed class Holder : Component
     {
         public Listener? Inside;
         public ViewObject? Outside;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests.Scene;
 
-public class PlaceTests : WorldTest
+public sealed class PlaceTests : WorldTest
 {
     [Fact]
     public void PointsTravelToTheWorldAndBack()
@@ -62,7 +62,7 @@ public class PlaceTests : WorldTest
     private static void Near(Vector3 expected, Vector3 actual) =>
         Assert.True(Vector3.Distance(expected, actual) < 0.001f, $"expected {expected}, got {actual}");
 
-    public class Blank : Widget
+    public sealed class Blank : Widget
     {
         protected override void Draw(Painter painter) => painter.DrawBox(Shape, painter.TintOf(this));
     }

@@ -1,6 +1,6 @@
 namespace Engine.Tests.Sound;
 
-public class SoundSourceTests : WorldTest
+public sealed class SoundSourceTests : WorldTest
 {
     private const short Loud = 16000;
     private const float Level = Loud / 32768f;

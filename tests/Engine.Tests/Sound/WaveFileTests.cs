@@ -1,6 +1,6 @@
 namespace Engine.Tests.Sound;
 
-public class WaveFileTests
+public sealed class WaveFileTests
 {
     private static readonly byte[] File = WaveFile.Write(new SoundClip("a", 2, [1, -2, 3, -4, short.MaxValue, short.MinValue]));
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.Tests.Text;
 
-public class LabelTests : TextTest
+public sealed class LabelTests : TextTest
 {
     [Theory]
     [InlineData("one two three", "one two", 0, "one two\nthree")]

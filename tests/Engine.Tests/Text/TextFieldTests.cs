@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.Tests.Text;
 
-public class TextFieldTests : TextTest
+public sealed class TextFieldTests : TextTest
 {
     private readonly TextField field;
 

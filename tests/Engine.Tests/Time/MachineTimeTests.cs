@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine.Tests.Time;
 
-public class MachineTimeTests
+public sealed class MachineTimeTests
 {
     [Fact]
     public void SecondsAreThoseOfAStopwatch()

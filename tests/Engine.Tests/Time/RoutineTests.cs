@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine.Tests.Time;
 
-public class RoutineTests : WorldTest
+public sealed class RoutineTests : WorldTest
 {
     private readonly Host host;
     private readonly List<string> steps = [];
@@ -88,5 +88,5 @@ public class RoutineTests : WorldTest
         yield return null;
     }
 
-    public class Host : Component;
+    public sealed class Host : Component;
 }

@@ -1,6 +1,6 @@
 namespace Engine.Tests.Tweens;
 
-public class ClipFileTests : WorldTest
+public sealed class ClipFileTests : WorldTest
 {
     [Fact]
     public void ViewFilesHoldClipsAndNameTheirMethods()
@@ -30,7 +30,7 @@ public class ClipFileTests : WorldTest
         Assert.Equal(["step 3", "end"], box.Get<Box>()!.Heard);
     }
 
-    public class Box : Component
+    public sealed class Box : Component
     {
         public readonly List<string> Heard = [];
 

@@ -1,6 +1,6 @@
 namespace Engine.Tests.Tweens;
 
-public class ClipPlayerTests : WorldTest
+public sealed class ClipPlayerTests : WorldTest
 {
     private readonly ViewObject lid;
     private readonly Chest chest;
@@ -193,7 +193,7 @@ public class ClipPlayerTests : WorldTest
         return new ClipTrack { Path = path, Field = field, Keys = curve };
     }
 
-    public class Chest : Component
+    public sealed class Chest : Component
     {
         public readonly List<string> Heard = [];
         public int Glow;

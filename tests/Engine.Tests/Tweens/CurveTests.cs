@@ -1,6 +1,6 @@
 namespace Engine.Tests.Tweens;
 
-public class CurveTests
+public sealed class CurveTests
 {
     [Fact]
     public void EveryEaseLeadsFromStartToEndWithoutAGap()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests.Tweens;
 
-public class TweenComponentTests : WorldTest
+public sealed class TweenComponentTests : WorldTest
 {
     private readonly List<string> heard = [];
     private readonly TweenPosition tween;
@@ -161,7 +161,7 @@ public class TweenComponentTests : WorldTest
         Assert.Equal(0, X);
     }
 
-    public class View : Component
+    public sealed class View : Component
     {
         public TweenComponent? Scaled;
 

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Engine.Tests.Tweens;
 
-public class TweenTests : WorldTest
+public sealed class TweenTests : WorldTest
 {
     private readonly List<string> heard = [];
     private readonly Host host;
@@ -282,7 +282,7 @@ public class TweenTests : WorldTest
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
-    public class Host : Component
+    public sealed class Host : Component
     {
         public float Value;
 

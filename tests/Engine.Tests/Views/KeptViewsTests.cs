@@ -2,7 +2,7 @@ using Engine.Tests.Storage;
 
 namespace Engine.Tests.Views;
 
-public class KeptViewsTests : ViewTest
+public sealed class KeptViewsTests : ViewTest
 {
     private static readonly string[] Names = ["First", "Second", "Third"];
 

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Tests.Views;
 
-public class SceneTests : ViewTest
+public sealed class SceneTests : ViewTest
 {
     [Fact]
     public void ASceneLoadedAloneEndsTheOthersButNotWhatIsKept()

@@ -1,7 +1,7 @@
 namespace Engine.Tests.Views;
 
 /// <summary>A screen as the game has them.</summary>
-public class StallView : Component
+public sealed class StallView : Component
 {
     public Sprite closeButton = null!;
     public List<Sprite> stars = [];
@@ -23,7 +23,7 @@ public class StallView : Component
     private void Close() => Closed++;
 }
 
-public class ShopRow : Component
+public sealed class ShopRow : Component
 {
     public Label? title;
     public float scale;

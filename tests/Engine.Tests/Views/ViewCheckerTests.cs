@@ -3,7 +3,7 @@ using LocalServer.World;
 
 namespace Engine.Tests.Views;
 
-public class ViewCheckerTests : ViewTest
+public sealed class ViewCheckerTests : ViewTest
 {
     [Theory]
     [InlineData("""<StallWiev/>""", "There is no class or look StallWiev. Did you mean StallView?")]

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests.Views;
 
-public class ViewReaderTests : ViewTest
+public sealed class ViewReaderTests : ViewTest
 {
     [Fact]
     public void ElementsFillFieldsOfTheNearestComponentAbove()

@@ -6,7 +6,7 @@ namespace Engine.Tests.Web;
 using Web = Engine.Web.Web;
 
 [Collection("process-wide")]
-public class WebTests
+public sealed class WebTests
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 

@@ -3,7 +3,7 @@ using Engine.Tests.Input;
 
 namespace Engine.Tests.Widgets;
 
-public class ControlTests : StageTest
+public sealed class ControlTests : StageTest
 {
     private readonly List<string> heard = [];
 

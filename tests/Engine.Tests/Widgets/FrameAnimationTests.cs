@@ -2,7 +2,7 @@ using Engine.Tests.Drawing;
 
 namespace Engine.Tests.Widgets;
 
-public class FrameAnimationTests : DrawingTest
+public sealed class FrameAnimationTests : DrawingTest
 {
     [Fact]
     public void SpritesWithThePrefixPlayInTheOrderOfTheirNames()

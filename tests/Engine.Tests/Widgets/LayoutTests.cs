@@ -3,7 +3,7 @@ using Engine.Tests.Input;
 
 namespace Engine.Tests.Widgets;
 
-public class LayoutTests : StageTest
+public sealed class LayoutTests : StageTest
 {
     [Theory]
     [InlineData(Arrangement.Horizontal, 2, "b(0,0) c(30,0) d(0,-20)")]

@@ -2,7 +2,7 @@ using Engine.Tests.Drawing;
 
 namespace Engine.Tests.Widgets;
 
-public class ParticlesTests : DrawingTest
+public sealed class ParticlesTests : DrawingTest
 {
     [Fact]
     public void TheyKeepTheirNumberAndDieOutWhenNoMoreAreSent()

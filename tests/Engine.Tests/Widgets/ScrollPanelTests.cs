@@ -3,7 +3,7 @@ using Engine.Tests.Input;
 
 namespace Engine.Tests.Widgets;
 
-public class ScrollPanelTests : StageTest
+public sealed class ScrollPanelTests : StageTest
 {
     private readonly ScrollPanel panel;
     private readonly List<ViewObject> rows = [];

@@ -2,7 +2,7 @@ using Game.Tests.Base;
 
 namespace Game.Tests.App;
 
-public class AppPauseCommandTests : ClientTest
+public sealed class AppPauseCommandTests : ClientTest
 {
     private readonly FakeNative device = new(_ => null);
 

@@ -1,6 +1,6 @@
 namespace Game.Tests.App;
 
-public class BackKeyTests : MainSceneTest
+public sealed class BackKeyTests : MainSceneTest
 {
     private readonly List<string> answers = [];
 

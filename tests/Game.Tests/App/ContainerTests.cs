@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.App;
 
-public class ContainerTests : MainSceneTest
+public sealed class ContainerTests : MainSceneTest
 {
     private static bool CanTouch => Container.rootCamera.TakesTouches;
 

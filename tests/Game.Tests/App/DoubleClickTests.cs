@@ -7,7 +7,7 @@ using Tour;
 namespace Game.Tests.App;
 
 /// <summary>Who clicks twice where once was meant, or taps on while an answer is late, asks the server for nothing that they haven't seen.</summary>
-public class DoubleClickTests
+public sealed class DoubleClickTests
 {
     /// <param name="asked">What the first click alone asks for.</param>
     [Theory]

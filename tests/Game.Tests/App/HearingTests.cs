@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Game.Tests.App;
 
-public class HearingTests
+public sealed class HearingTests
 {
     private readonly View view = new();
     private readonly TavernMediator tavern = new();

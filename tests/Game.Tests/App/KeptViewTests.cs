@@ -5,7 +5,7 @@ using Host;
 namespace Game.Tests.App;
 
 /// <summary>A view that comes out of the data folder is the same as one that comes out of its file.</summary>
-public class KeptViewTests : ClientTest
+public sealed class KeptViewTests : ClientTest
 {
     [Fact]
     public void StartupViewsAreKeptAsTheirFilesMakeThem()

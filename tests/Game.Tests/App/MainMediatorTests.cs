@@ -1,6 +1,6 @@
 namespace Game.Tests.App;
 
-public class MainMediatorTests : ClientTest
+public sealed class MainMediatorTests : ClientTest
 {
     [Fact]
     public void TheHeartbeatBeatsEvery31SecondsAndTheChatStartsOnce()

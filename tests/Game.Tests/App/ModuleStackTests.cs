@@ -1,7 +1,7 @@
 namespace Game.Tests.App;
 
 /// <summary>A module is written as its name, with "+" when what lies beneath it stays visible; the stack begins at its bottom.</summary>
-public class ModuleStackTests
+public sealed class ModuleStackTests
 {
     private readonly List<string> calls = [];
     private readonly ModuleStackProxy stack = new();

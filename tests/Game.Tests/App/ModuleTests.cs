@@ -1,7 +1,7 @@
 namespace Game.Tests.App;
 
 /// <summary>Screens that make their own views.</summary>
-public class ModuleTests : MainSceneTest
+public sealed class ModuleTests : MainSceneTest
 {
     private readonly string folder = Directory.CreateTempSubdirectory("valmoor-modules-").FullName;
 
@@ -149,14 +149,14 @@ public class ModuleTests : MainSceneTest
     }
 }
 
-public class TavernView : BaseView
+public sealed class TavernView : BaseView
 {
     protected override bool showBlackMask => true;
 
     public override void ActiveAnimation(bool _active = true) => ShowView();
 }
 
-public class TavernMediator : BaseMediator
+public sealed class TavernMediator : BaseMediator
 {
     public int ViewsMade { get; private set; }
 
@@ -176,7 +176,7 @@ public class TavernMediator : BaseMediator
     protected override void ViewEventHandler(string _msgName, object? _msgBody) => SafePop();
 }
 
-public class CellarMediator : DynamicModuleMediator<TavernView>
+public sealed class CellarMediator : DynamicModuleMediator<TavernView>
 {
     public override string ModuleMenu => "empty_all";
 

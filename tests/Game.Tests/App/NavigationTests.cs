@@ -1,6 +1,6 @@
 namespace Game.Tests.App;
 
-public class NavigationTests : MainSceneTest
+public sealed class NavigationTests : MainSceneTest
 {
     [Theory]
     [InlineData("module_test", "module_test")]

@@ -8,7 +8,7 @@ using LocalServer.Upgrades;
 
 namespace Game.Tests.App;
 
-public class NewDayTests : ClientTest
+public sealed class NewDayTests : ClientTest
 {
     [Fact]
     public void MidnightReachesTheOpenScreenTheDialogOverItAndHome()

@@ -1,6 +1,6 @@
 namespace Game.Tests.App;
 
-public class ReloadTests : ClientTest
+public sealed class ReloadTests : ClientTest
 {
     private const string Action = "ItemService.getItems";
 

@@ -1,6 +1,6 @@
 namespace Game.Tests.App;
 
-public class ViewProxyTests
+public sealed class ViewProxyTests
 {
     [Fact]
     public void AViewIsKeptUntilItIsDestroyed()

@@ -4,7 +4,7 @@ using LocalServer.World;
 namespace Game.Tests.App;
 
 /// <summary>Places are named in menus, lessons and the server's tables, where no compiler looks.</summary>
-public partial class WaysTests : ClientTest
+public sealed partial class WaysTests : ClientTest
 {
     /// <summary>The menus of two screens that a switch keeps off.</summary>
     private static readonly string[] Classic = ["deck_edit", "upgrade_sell_classic"];

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Game.Tests.Base;
 
-public class UtilsTests
+public sealed class UtilsTests
 {
     public static TheoryData<string, string> Times => new()
     {

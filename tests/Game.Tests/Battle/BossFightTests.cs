@@ -3,7 +3,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Battle;
 
-public class BossFightTests : BattleTest
+public sealed class BossFightTests : BattleTest
 {
     private const string BattleAction = "PVEService.battle";
 

@@ -2,4 +2,4 @@ using Tour.Battle;
 
 namespace Game.Tests.Battle;
 
-public class BossFightTour : TourTest<BossFightStops>;
+public sealed class BossFightTour : TourTest<BossFightStops>;

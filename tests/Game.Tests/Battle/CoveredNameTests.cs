@@ -4,7 +4,7 @@ using Tour.Battle;
 namespace Game.Tests.Battle;
 
 /// <summary>In a squad the next card covers a part of each plate, so the names have to fit into the rest in every language.</summary>
-public class CoveredNameTests : BattleTest
+public sealed class CoveredNameTests : BattleTest
 {
     private const float PlateWidth = 122;
     private const float PlateHeight = 54;

@@ -3,7 +3,7 @@ using Tour.Battle;
 
 namespace Game.Tests.Battle;
 
-public class PartyFightTests : BattleTest
+public sealed class PartyFightTests : BattleTest
 {
     private const int BlowStep = 9;
     private const int RetreatStep = 12;

@@ -2,4 +2,4 @@ using Tour.Battle;
 
 namespace Game.Tests.Battle;
 
-public class PartyFightTour : TourTest<PartyFightStops>;
+public sealed class PartyFightTour : TourTest<PartyFightStops>;

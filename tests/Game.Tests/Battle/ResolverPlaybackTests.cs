@@ -10,7 +10,7 @@ namespace Game.Tests.Battle;
 /// The client counts effects by itself and the server does so too. These tests play the server's battles on the real screen and
 /// compare the numbers after every round.
 /// </summary>
-public class ResolverPlaybackTests : BattleTest
+public sealed class ResolverPlaybackTests : BattleTest
 {
     // The members and words of a record for which the screen does something of its own.
     private static readonly string[] Features =

@@ -4,7 +4,7 @@ using Tour.Battle;
 namespace Game.Tests.Battle;
 
 /// <summary>The rules of a squad that the numbers of a whole battle don't show: marks, and what floats up.</summary>
-public class SquadTests : BattleTest
+public sealed class SquadTests : BattleTest
 {
     private readonly Army squad;
 

@@ -4,7 +4,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Battle;
 
-public class VersusTests : BattleTest
+public sealed class VersusTests : BattleTest
 {
     private const string Info = "VSService.getVSInfo";
     private const string BattleAction = "PVEService.battle";

@@ -6,7 +6,7 @@ using Key = Engine.Input.Key;
 namespace Game.Tests.Cards;
 
 /// <summary>The profile of a card in the running game.</summary>
-public class CardBrowserTests : ClientTest
+public sealed class CardBrowserTests : ClientTest
 {
     private const int Seer = 82;
     private const int Thunder = 101;

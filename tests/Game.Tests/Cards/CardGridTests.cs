@@ -1,6 +1,6 @@
 namespace Game.Tests.Cards;
 
-public class CardGridTests : GridTest
+public sealed class CardGridTests : GridTest
 {
     [Fact]
     public void AFewTilesAFrameAreFilledAndThePageOnShowComesFirst()

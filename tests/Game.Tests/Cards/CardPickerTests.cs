@@ -4,7 +4,7 @@ using Game.Tests.Ui;
 namespace Game.Tests.Cards;
 
 /// <summary>The strip of cards of which the leftmost one is large; its cells are 100 wide.</summary>
-public class CardPickerTests : UiTest
+public sealed class CardPickerTests : UiTest
 {
     private readonly CardPicker picker;
     private readonly ScrollPanel panel;

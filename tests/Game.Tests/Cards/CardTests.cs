@@ -3,7 +3,7 @@ using Game.Tests.Assets;
 namespace Game.Tests.Cards;
 
 /// <summary>The card widget, without any art on the server.</summary>
-public class CardTests : ContentTest
+public sealed class CardTests : ContentTest
 {
     [Theory]
     [InlineData(5, 2, 4, "5 stars", "2 of 4")]

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Tests.Cards;
 
 /// <summary>What a player's finger does to the tiles of the card grid.</summary>
-public class CardTileTests : GridTest
+public sealed class CardTileTests : GridTest
 {
     private readonly List<string> asked = [];
 

@@ -5,7 +5,7 @@ using LocalServer.Requests;
 namespace Game.Tests.Cards;
 
 /// <summary>The catalog of a player who has had every card and claimed nothing.</summary>
-public class CatalogTests : ClientTest
+public sealed class CatalogTests : ClientTest
 {
     private const string Claim = "CardService.getCardHandbookReward";
 

@@ -2,4 +2,4 @@ using Tour.Cards;
 
 namespace Game.Tests.Cards;
 
-public class CatalogTour : TourTest<CatalogStops>;
+public sealed class CatalogTour : TourTest<CatalogStops>;

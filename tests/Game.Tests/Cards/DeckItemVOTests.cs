@@ -1,6 +1,6 @@
 namespace Game.Tests.Cards;
 
-public class DeckItemVOTests
+public sealed class DeckItemVOTests
 {
     [Theory]
     [InlineData(0, 100, 0, false, false)]

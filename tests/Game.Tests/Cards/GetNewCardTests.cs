@@ -4,7 +4,7 @@ using Key = Engine.Input.Key;
 namespace Game.Tests.Cards;
 
 /// <summary>New cards, equipment and items show themselves.</summary>
-public class GetNewCardTests : ClientTest
+public sealed class GetNewCardTests : ClientTest
 {
     private const float ChestSeconds = 2;
     private const float CardSeconds = 1;

@@ -2,7 +2,7 @@ using Game.Tests.Data;
 
 namespace Game.Tests.Cards;
 
-public class SortingCardTests : DataTest
+public sealed class SortingCardTests : DataTest
 {
     /// <summary>By name: star, base id, id, level, gid.</summary>
     private readonly Dictionary<string, DeckItemVO> cards = new()

@@ -3,7 +3,7 @@ using Game.Tests.Home.Tutorial;
 namespace Game.Tests.Cards;
 
 /// <summary>The lesson about a card's values and combos, on the profile itself.</summary>
-public class StatsLessonTests : TutorialTest
+public sealed class StatsLessonTests : TutorialTest
 {
     private const int Lesson = 6;
     private const int Rain = 102;

@@ -1,7 +1,7 @@
 namespace Game.Tests.Data;
 
 /// <summary>The screens promise these numbers; the server then keeps or breaks the promise.</summary>
-public class CardGrowthTests : DataTest
+public sealed class CardGrowthTests : DataTest
 {
     private const int Hero = 1001;
     private const int Tome = 2001;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Data;
 
-public class DataStrTests : DataTest
+public sealed class DataStrTests : DataTest
 {
     [Theory]
     [InlineData("a.b", "x")]

@@ -1,6 +1,6 @@
 namespace Game.Tests.Data;
 
-public class DiskProxyTests : ClientTest
+public sealed class DiskProxyTests : ClientTest
 {
     /// <summary>There is one place for warnings, and the server has one to show as well.</summary>
     [Fact]

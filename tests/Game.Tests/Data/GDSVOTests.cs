@@ -1,6 +1,6 @@
 namespace Game.Tests.Data;
 
-public class GDSVOTests
+public sealed class GDSVOTests
 {
     [Fact]
     public void FindsEquipmentLevelsInRowsOfAnyOrder()

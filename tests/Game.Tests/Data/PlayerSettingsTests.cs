@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Tests.Data;
 
-public class PlayerSettingsTests : DataTest
+public sealed class PlayerSettingsTests : DataTest
 {
     [Fact]
     public void AFirstStartHasSoundAndMostReminders()

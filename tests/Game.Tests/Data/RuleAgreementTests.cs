@@ -17,7 +17,7 @@ using LocalServer.Upgrades;
 namespace Game.Tests.Data;
 
 /// <summary>Rules of the server that the client knows by heart. Whoever changes one of these figures changes it on both sides.</summary>
-public class RuleAgreementTests : DataTest
+public sealed class RuleAgreementTests : DataTest
 {
     [Fact]
     public void ClientAndServerAgreeOnFiguresThatBothHave()

@@ -1,6 +1,6 @@
 namespace Game.Tests.Data;
 
-public class StaticDataLookupTests : DataTest
+public sealed class StaticDataLookupTests : DataTest
 {
     private static GDSProxy gds => GDSProxy.Instance;
 

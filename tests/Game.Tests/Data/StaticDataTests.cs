@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Game.Tests.Data;
 
 /// <summary>The real data of the game, as it comes from the server and out of the cache.</summary>
-public class StaticDataTests : DataTest
+public sealed class StaticDataTests : DataTest
 {
     private static readonly string Tables = ServerWorld.StaticData.ToJsonString();
 

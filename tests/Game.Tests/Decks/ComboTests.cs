@@ -3,7 +3,7 @@ using Game.Tests.Data;
 namespace Game.Tests.Decks;
 
 /// <summary>Which cards form combos, by the table of skills.</summary>
-public class ComboTests : DataTest
+public sealed class ComboTests : DataTest
 {
     [Fact]
     public void ACardKnowsItsCombosThoseOfFewCardsFirst()

@@ -4,7 +4,7 @@ using LocalServer.Players;
 namespace Game.Tests.Decks;
 
 /// <summary>Cards between the editor's grid and its squad.</summary>
-public class DeckEditorTests : DeckScreenTest
+public sealed class DeckEditorTests : DeckScreenTest
 {
     private static readonly Vector2 ToGrid = new(450, 0);
 

@@ -2,4 +2,4 @@ using Tour.Decks;
 
 namespace Game.Tests.Decks;
 
-public class DeckTour : TourTest<DeckStops>;
+public sealed class DeckTour : TourTest<DeckStops>;

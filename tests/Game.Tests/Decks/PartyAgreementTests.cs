@@ -6,7 +6,7 @@ using OwnedCard = LocalServer.Players.OwnedCard;
 namespace Game.Tests.Decks;
 
 /// <summary>The editor shows what the server will reckon with.</summary>
-public class PartyAgreementTests : DataTest
+public sealed class PartyAgreementTests : DataTest
 {
     [Fact]
     public void ClientAndServerAgreeOnCostRankCombosAndBuffs()

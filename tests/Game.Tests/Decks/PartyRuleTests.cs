@@ -3,7 +3,7 @@ using Game.Tests.Data;
 namespace Game.Tests.Decks;
 
 /// <summary>What the workspace makes of a reply: open squads, cost, rank, combos and buffs.</summary>
-public class PartyRuleTests : DataTest
+public sealed class PartyRuleTests : DataTest
 {
     private readonly DeckProxy decks = new();
 

@@ -5,7 +5,7 @@ using LocalServer.Players;
 namespace Game.Tests.Decks;
 
 /// <summary>The party screen and its saved parties.</summary>
-public class PartyScreenTests : DeckScreenTest
+public sealed class PartyScreenTests : DeckScreenTest
 {
     [Fact]
     public void DraggedSquadsAreSavedInTheirNewOrder()

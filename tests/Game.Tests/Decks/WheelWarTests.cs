@@ -1,7 +1,7 @@
 namespace Game.Tests.Decks;
 
 /// <summary>The six parties of the wheel war in the deck editor.</summary>
-public class WheelWarTests : DeckScreenTest
+public sealed class WheelWarTests : DeckScreenTest
 {
     private const string Edit = "ArenaService.editRoundParty";
 

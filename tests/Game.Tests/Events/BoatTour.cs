@@ -2,4 +2,4 @@ using Tour.Events;
 
 namespace Game.Tests.Events;
 
-public class BoatTour : TourTest<BoatStops>;
+public sealed class BoatTour : TourTest<BoatStops>;

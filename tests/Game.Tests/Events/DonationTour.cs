@@ -2,4 +2,4 @@ using Tour.Events;
 
 namespace Game.Tests.Events;
 
-public class DonationTour : TourTest<DonationStops>;
+public sealed class DonationTour : TourTest<DonationStops>;

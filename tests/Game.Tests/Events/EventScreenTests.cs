@@ -10,7 +10,7 @@ using LocalServer.Rewards;
 
 namespace Game.Tests.Events;
 
-public class EventScreenTests : ClientTest
+public sealed class EventScreenTests : ClientTest
 {
     private static string? TopModule => Model<ModuleStackProxy>()!.PeekModule();
 

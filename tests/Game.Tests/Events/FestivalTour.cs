@@ -2,4 +2,4 @@ using Tour.Events;
 
 namespace Game.Tests.Events;
 
-public class FestivalTour : TourTest<FestivalStops>;
+public sealed class FestivalTour : TourTest<FestivalStops>;

@@ -8,7 +8,7 @@ using LocalServer.Requests;
 
 namespace Game.Tests.Events;
 
-public class ForestTests : DeckScreenTest
+public sealed class ForestTests : DeckScreenTest
 {
     private const string SaveForForest = "ForestCollectService.editParty";
 

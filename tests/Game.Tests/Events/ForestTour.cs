@@ -2,4 +2,4 @@ using Tour.Events;
 
 namespace Game.Tests.Events;
 
-public class ForestTour : TourTest<ForestStops>;
+public sealed class ForestTour : TourTest<ForestStops>;

@@ -2,4 +2,4 @@ using Tour.Events;
 
 namespace Game.Tests.Events;
 
-public class HutTour : TourTest<HutStops>;
+public sealed class HutTour : TourTest<HutStops>;

@@ -2,4 +2,4 @@ using Tour.Events;
 
 namespace Game.Tests.Events;
 
-public class ZodiacTour : TourTest<ZodiacStops>;
+public sealed class ZodiacTour : TourTest<ZodiacStops>;

@@ -2,4 +2,4 @@ using Tour.Guild;
 
 namespace Game.Tests.Guild;
 
-public class GuildTour : TourTest<GuildStops>;
+public sealed class GuildTour : TourTest<GuildStops>;

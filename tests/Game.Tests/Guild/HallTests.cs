@@ -6,7 +6,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Guild;
 
-public class HallTests : GuildClientTest
+public sealed class HallTests : GuildClientTest
 {
     private const string Leader = "guild.leader";
 

@@ -3,7 +3,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Guild;
 
-public class JoiningTests : GuildClientTest
+public sealed class JoiningTests : GuildClientTest
 {
     [Fact]
     public void BelowTheLevelNothingIsAsked()

@@ -3,7 +3,7 @@ using LocalServer.Guild.Raids;
 
 namespace Game.Tests.Guild;
 
-public class LostAnswerTests : GuildClientTest
+public sealed class LostAnswerTests : GuildClientTest
 {
     [Fact]
     public void AFoundersFirstRaidReachesItsLootThoughEveryAnswerIsLostOnce()

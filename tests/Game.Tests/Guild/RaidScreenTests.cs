@@ -4,7 +4,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Guild;
 
-public class RaidScreenTests : ClientTest
+public sealed class RaidScreenTests : ClientTest
 {
     [Theory]
     [InlineData("oolll", "2 3")]

@@ -2,4 +2,4 @@ using Tour.Guild;
 
 namespace Game.Tests.Guild;
 
-public class RaidTour : TourTest<RaidStops>;
+public sealed class RaidTour : TourTest<RaidStops>;

@@ -1,6 +1,6 @@
 namespace Game.Tests.GuildWar;
 
-public class GvGInfoTests
+public sealed class GvGInfoTests
 {
     [Theory]
     [InlineData(GvGPeriod.Prepare, 100, 30.7f, 70)]

@@ -5,7 +5,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.GuildWar;
 
-public class LeagueWarScreenTests : ClientTest
+public sealed class LeagueWarScreenTests : ClientTest
 {
     private const string Move = "GVGService.move";
 

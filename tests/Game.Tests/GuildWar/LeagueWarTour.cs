@@ -2,4 +2,4 @@ using Tour.GuildWar;
 
 namespace Game.Tests.GuildWar.Classes;
 
-public class LeagueWarTour : TourTest<LeagueWarStops>;
+public sealed class LeagueWarTour : TourTest<LeagueWarStops>;

@@ -2,4 +2,4 @@ using Tour.Home;
 
 namespace Game.Tests.Home;
 
-public class HomeTour : TourTest<HomeStops>;
+public sealed class HomeTour : TourTest<HomeStops>;

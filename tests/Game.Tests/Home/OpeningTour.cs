@@ -2,4 +2,4 @@ using Tour.Home;
 
 namespace Game.Tests.Home;
 
-public class OpeningTour : TourTest<OpeningStops>;
+public sealed class OpeningTour : TourTest<OpeningStops>;

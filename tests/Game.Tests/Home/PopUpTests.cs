@@ -6,7 +6,7 @@ using LocalServer.Shop.Payments;
 namespace Game.Tests.Home;
 
 /// <summary>Windows that open by themselves.</summary>
-public class PopUpTests : ClientTest
+public sealed class PopUpTests : ClientTest
 {
     private const string Events = "The Tower Bell";
 

@@ -7,7 +7,7 @@ using LocalServer.Vip.Ladder;
 namespace Game.Tests.Home;
 
 /// <summary>Windows that open by themselves come one after the other, however many there are.</summary>
-public class ReturnTests : ClientTest
+public sealed class ReturnTests : ClientTest
 {
     private const int VaultLesson = 5;
 

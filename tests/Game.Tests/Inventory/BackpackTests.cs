@@ -3,7 +3,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Inventory;
 
-public class BackpackTests : ClientTest
+public sealed class BackpackTests : ClientTest
 {
     private const int Tea = 2;
     private const int Ticket = 3;

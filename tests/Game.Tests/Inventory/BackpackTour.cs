@@ -2,4 +2,4 @@ using Tour.Inventory;
 
 namespace Game.Tests.Inventory;
 
-public class BackpackTour : TourTest<BackpackStops>;
+public sealed class BackpackTour : TourTest<BackpackStops>;

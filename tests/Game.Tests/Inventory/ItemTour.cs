@@ -2,4 +2,4 @@ using Tour.Inventory;
 
 namespace Game.Tests.Inventory;
 
-public class ItemTour : TourTest<ItemStops>;
+public sealed class ItemTour : TourTest<ItemStops>;

@@ -2,4 +2,4 @@ using Tour.Inventory;
 
 namespace Game.Tests.Inventory;
 
-public class RewardTour : TourTest<RewardStops>;
+public sealed class RewardTour : TourTest<RewardStops>;

@@ -4,7 +4,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Inventory;
 
-public class VaultTests : ClientTest
+public sealed class VaultTests : ClientTest
 {
     private const int SpeedStone = 10061;
 

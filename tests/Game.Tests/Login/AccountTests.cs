@@ -5,7 +5,7 @@ using LocalServer.Requests;
 namespace Game.Tests.Login;
 
 /// <summary>A guest becomes somebody whom every machine knows.</summary>
-public class AccountTests : ClientTest
+public sealed class AccountTests : ClientTest
 {
     private const string Address = "aranel@valmoor.example";
     private const string Password = "moths and lamps";

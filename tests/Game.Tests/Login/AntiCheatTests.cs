@@ -2,7 +2,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Login;
 
-public class AntiCheatTests : ClientTest
+public sealed class AntiCheatTests : ClientTest
 {
     [Fact]
     public void ThreeWrongAnswersInARowAreReported()

@@ -3,7 +3,7 @@ using Host;
 namespace Game.Tests.Login;
 
 /// <summary>From the first frame to the point where the home screen is asked for.</summary>
-public class BootTests : ClientTest
+public sealed class BootTests : ClientTest
 {
     [Fact]
     public void ANewPlayerAcceptsTheTermsOnceAndHearsTheStoryAsAGuest()

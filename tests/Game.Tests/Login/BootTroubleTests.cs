@@ -3,7 +3,7 @@ using LocalServer.Players;
 namespace Game.Tests.Login;
 
 /// <summary>Whatever goes wrong on the way home, the player can try again or starts anew, and touch is free.</summary>
-public class BootTroubleTests : ClientTest
+public sealed class BootTroubleTests : ClientTest
 {
     private const int OutOfOrder = 10331;
     private const int UnknownAction = 15;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Login;
 
-public class DeepLinkTests : ClientTest
+public sealed class DeepLinkTests : ClientTest
 {
     [Fact]
     public void ALinkFromBeforeTheStartLeadsThereAndTheHomeDataFollows()

@@ -1,6 +1,6 @@
 namespace Game.Tests.Login;
 
-public class DevelopmentPanelTests : ClientTest
+public sealed class DevelopmentPanelTests : ClientTest
 {
     public DevelopmentPanelTests()
     {

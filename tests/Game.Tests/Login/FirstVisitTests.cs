@@ -2,7 +2,7 @@ using Game.Tests.Home.Tutorial;
 
 namespace Game.Tests.Login;
 
-public class FirstVisitTests : TutorialTest
+public sealed class FirstVisitTests : TutorialTest
 {
     [Fact]
     public void ANewPlayerComesHomeAndTeachesTheGameTheirLanguage()

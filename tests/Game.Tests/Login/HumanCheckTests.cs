@@ -3,7 +3,7 @@ using LocalServer.Login;
 
 namespace Game.Tests.Login;
 
-public class HumanCheckTests : ClientTest
+public sealed class HumanCheckTests : ClientTest
 {
     private const string View = "VerifyCodeView";
     private const string Outcome = "GameService.checkPassRet";

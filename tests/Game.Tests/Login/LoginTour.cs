@@ -2,4 +2,4 @@ using Tour.Login;
 
 namespace Game.Tests.Login;
 
-public class LoginTour : TourTest<LoginStops>;
+public sealed class LoginTour : TourTest<LoginStops>;

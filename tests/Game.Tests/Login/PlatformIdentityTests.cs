@@ -1,6 +1,6 @@
 namespace Game.Tests.Login;
 
-public class PlatformIdentityTests : ClientTest
+public sealed class PlatformIdentityTests : ClientTest
 {
     private const string Offer = "Another hero is linked to this player profile";
 

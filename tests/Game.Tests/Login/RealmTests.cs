@@ -3,7 +3,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Login;
 
-public class RealmTests : ClientTest
+public sealed class RealmTests : ClientTest
 {
     private const string List = "RealmSelectionManager";
 

@@ -1,6 +1,6 @@
 namespace Game.Tests.Login;
 
-public class SeasonMoveTests : ClientTest
+public sealed class SeasonMoveTests : ClientTest
 {
     [Fact]
     public void APartysCardCanBeKeptAndAnApplicationBarsTheOtherUntilItIsWithdrawn()

@@ -2,4 +2,4 @@ using Tour.Login;
 
 namespace Game.Tests.Login;
 
-public class SeasonMoveTour : TourTest<SeasonMoveStops>;
+public sealed class SeasonMoveTour : TourTest<SeasonMoveStops>;

@@ -5,7 +5,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.MiniGames;
 
-public class CardGameTests : ClientTest
+public sealed class CardGameTests : ClientTest
 {
     private const int Refused = LocalServer.Requests.ErrorCode.NotThere;
 

@@ -2,4 +2,4 @@ using Tour.MiniGames;
 
 namespace Game.Tests.MiniGames;
 
-public class CardGameTour : TourTest<CardGameStops>;
+public sealed class CardGameTour : TourTest<CardGameStops>;

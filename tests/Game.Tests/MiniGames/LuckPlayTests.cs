@@ -5,7 +5,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.MiniGames;
 
-public class LuckPlayTests : ClientTest
+public sealed class LuckPlayTests : ClientTest
 {
     private const string Draw = "SlotMachineService.getLottery";
     private const string Spin = "TurntableService.getWorldGems";

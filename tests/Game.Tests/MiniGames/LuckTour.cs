@@ -2,4 +2,4 @@ using Tour.MiniGames;
 
 namespace Game.Tests.MiniGames;
 
-public class LuckTour : TourTest<LuckStops>;
+public sealed class LuckTour : TourTest<LuckStops>;

@@ -2,7 +2,7 @@ using LocalServer.MiniGames.Snow;
 
 namespace Game.Tests.MiniGames;
 
-public class SnowFightTests : ClientTest
+public sealed class SnowFightTests : ClientTest
 {
     private const int Level = 6;
 

@@ -2,4 +2,4 @@ using Tour.MiniGames;
 
 namespace Game.Tests.MiniGames;
 
-public class SnowTour : TourTest<SnowStops>;
+public sealed class SnowTour : TourTest<SnowStops>;

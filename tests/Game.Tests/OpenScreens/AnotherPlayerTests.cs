@@ -19,7 +19,7 @@ namespace Game.Tests.OpenScreens;
 /// While a screen is open somebody else on the same server does something that it doesn't know of. What it still offers is then refused, and
 /// once that is read the screen shows how things are.
 /// </summary>
-public class AnotherPlayerTests
+public sealed class AnotherPlayerTests
 {
     private const int Kitchen = 10, Treasury = 30;
 

@@ -1,6 +1,6 @@
 namespace Game.Tests.Platform;
 
-public class BillingTests
+public sealed class BillingTests
 {
     private const string Members = """
         "orderId":"O}1","purchaseTime":5,"purchaseToken":"K","obfuscatedProfileId":"T1","obfuscatedAccountId":"12@=>@gems_tier3"

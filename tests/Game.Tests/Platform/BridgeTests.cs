@@ -3,7 +3,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Platform;
 
-public class BridgeTests : ClientTest
+public sealed class BridgeTests : ClientTest
 {
     private const int Day = 86_400;
 

@@ -4,7 +4,7 @@ using LocalServer.Requests;
 
 namespace Game.Tests.Player;
 
-public class AchievementTests : ClientTest
+public sealed class AchievementTests : ClientTest
 {
     private const string ClaimAction = "AchieveService.getAchieveReward";
 

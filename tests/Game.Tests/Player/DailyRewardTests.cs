@@ -4,7 +4,7 @@ using LocalServer.Vip.Ladder;
 
 namespace Game.Tests.Player;
 
-public class DailyRewardTests : ClientTest
+public sealed class DailyRewardTests : ClientTest
 {
     private static DailyQuestView Quests => World.Root.GetAll<DailyQuestView>().Single();
 

@@ -2,4 +2,4 @@ using Tour.Players;
 
 namespace Game.Tests.Player;
 
-public class DailyTour : TourTest<DailyStops>;
+public sealed class DailyTour : TourTest<DailyStops>;

@@ -2,4 +2,4 @@ using Tour.Players;
 
 namespace Game.Tests.Player;
 
-public class LevelTour : TourTest<LevelStops>;
+public sealed class LevelTour : TourTest<LevelStops>;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Player;
 
-public class LoginStatusVOTests
+public sealed class LoginStatusVOTests
 {
     [Fact]
     public void FindsWhatThePlayerGetsInEveryPeriod()

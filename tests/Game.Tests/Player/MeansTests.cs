@@ -1,6 +1,6 @@
 namespace Game.Tests.Player;
 
-public class MeansTests : ClientTest
+public sealed class MeansTests : ClientTest
 {
     private static readonly string[] Currencies = ["gold", "friendpoint", "gems", "item:4"];
 

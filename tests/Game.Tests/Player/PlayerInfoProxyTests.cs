@@ -1,6 +1,6 @@
 namespace Game.Tests.Player;
 
-public class PlayerInfoProxyTests : ClientTest
+public sealed class PlayerInfoProxyTests : ClientTest
 {
     private const int Day = 86_400;
 

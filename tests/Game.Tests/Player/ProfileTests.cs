@@ -3,7 +3,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Player;
 
-public class ProfileTests : ClientTest
+public sealed class ProfileTests : ClientTest
 {
     private static PlayerInfo Me => PlayerInfoProxy.GetPlayerInfo()!;
 

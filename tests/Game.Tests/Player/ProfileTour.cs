@@ -2,4 +2,4 @@ using Tour.Players;
 
 namespace Game.Tests.Player;
 
-public class ProfileTour : TourTest<ProfileStops>;
+public sealed class ProfileTour : TourTest<ProfileStops>;

@@ -4,7 +4,7 @@ using LocalServer.Pvp.Arenas;
 
 namespace Game.Tests.Pvp;
 
-public class ArenaScreenTests : ClientTest
+public sealed class ArenaScreenTests : ClientTest
 {
     private static List<ArenaEntrance> Entrances => World.Root.GetAll<ArenaEntrance>();
 

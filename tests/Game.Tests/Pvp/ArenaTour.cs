@@ -2,4 +2,4 @@ using Tour.Pvp;
 
 namespace Game.Tests.Pvp;
 
-public class ArenaTour : TourTest<ArenaStops>;
+public sealed class ArenaTour : TourTest<ArenaStops>;

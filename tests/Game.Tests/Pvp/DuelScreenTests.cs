@@ -7,7 +7,7 @@ using KnightLevel = Game.Pvp.Duels.KnightLevel;
 
 namespace Game.Tests.Pvp;
 
-public class DuelScreenTests : ClientTest
+public sealed class DuelScreenTests : ClientTest
 {
     private static PlayerBattleView Hall => World.Root.GetAll<PlayerBattleView>()[0];
 

@@ -2,4 +2,4 @@ using Tour.Pvp;
 
 namespace Game.Tests.Pvp;
 
-public class DuelTour : TourTest<DuelStops>;
+public sealed class DuelTour : TourTest<DuelStops>;

@@ -5,7 +5,7 @@ using Tour;
 namespace Game.Tests.Pvp;
 
 /// <summary>The cards of team mates and those that the random arena lends have the ids of other cards in the player's collection.</summary>
-public class ForeignCardTests
+public sealed class ForeignCardTests
 {
     [Theory]
     [InlineData(true)]

@@ -9,7 +9,7 @@ using LocalServer.Social.Post;
 
 namespace Game.Tests.Pvp;
 
-public class LeagueTests : ClientTest
+public sealed class LeagueTests : ClientTest
 {
     public LeagueTests() => GoHome(StartingState.Rich);
 

@@ -2,4 +2,4 @@ using Tour.Pvp;
 
 namespace Game.Tests.Pvp;
 
-public class LeagueTour : TourTest<LeagueStops>;
+public sealed class LeagueTour : TourTest<LeagueStops>;

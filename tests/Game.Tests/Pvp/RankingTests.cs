@@ -3,7 +3,7 @@ using LocalServer.Shop.Payments;
 
 namespace Game.Tests.Pvp;
 
-public class RankingTests : ClientTest
+public sealed class RankingTests : ClientTest
 {
     private const int SpeedStone = 10061;
 

@@ -2,4 +2,4 @@ using Tour.Pvp;
 
 namespace Game.Tests.Pvp;
 
-public class RankingTour : TourTest<RankingStops>;
+public sealed class RankingTour : TourTest<RankingStops>;

@@ -4,7 +4,7 @@ using LocalServer.Rewards;
 
 namespace Game.Tests.Pvp;
 
-public class TeamLeagueScreenTests : ClientTest
+public sealed class TeamLeagueScreenTests : ClientTest
 {
     private static ToolBarTemplate PartyButton => MainContainer.instance!.toolBarPanel!.FindToolBarItemByTag("3v3.party")!;
 

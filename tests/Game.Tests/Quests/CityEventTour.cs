@@ -2,4 +2,4 @@ using Tour.Quests;
 
 namespace Game.Tests.Quests;
 
-public class CityEventTour : TourTest<CityEventStops>;
+public sealed class CityEventTour : TourTest<CityEventStops>;

@@ -2,4 +2,4 @@ using Tour.Quests;
 
 namespace Game.Tests.Quests;
 
-public class DragonTour : TourTest<DragonStops>;
+public sealed class DragonTour : TourTest<DragonStops>;

@@ -2,4 +2,4 @@ using Tour.Quests;
 
 namespace Game.Tests.Quests;
 
-public class ExploreTour : TourTest<ExploreStops>;
+public sealed class ExploreTour : TourTest<ExploreStops>;

@@ -2,4 +2,4 @@ using Tour.Quests;
 
 namespace Game.Tests.Quests;
 
-public class MazeTour : TourTest<MazeStops>;
+public sealed class MazeTour : TourTest<MazeStops>;

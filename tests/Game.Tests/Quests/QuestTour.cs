@@ -2,4 +2,4 @@ using Tour.Quests;
 
 namespace Game.Tests.Quests;
 
-public class QuestTour : TourTest<QuestStops>;
+public sealed class QuestTour : TourTest<QuestStops>;

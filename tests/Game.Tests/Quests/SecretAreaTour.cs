@@ -2,4 +2,4 @@ using Tour.Quests;
 
 namespace Game.Tests.Quests;
 
-public class SecretAreaTour : TourTest<SecretAreaStops>;
+public sealed class SecretAreaTour : TourTest<SecretAreaStops>;

@@ -8,7 +8,7 @@ using Tour.Quests;
 namespace Game.Tests.Quests;
 
 /// <summary>The modes that start on the world map, played from there to their rewards.</summary>
-public class VentureTests : QuestTest
+public sealed class VentureTests : QuestTest
 {
     private const int SilverKey = 202;
 

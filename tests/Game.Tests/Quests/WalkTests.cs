@@ -8,7 +8,7 @@ using Tour.Quests;
 
 namespace Game.Tests.Quests;
 
-public class WalkTests : QuestTest
+public sealed class WalkTests : QuestTest
 {
     private const string Move = "QuestService.move";
 

@@ -7,7 +7,7 @@ using Tour.Quests;
 
 namespace Game.Tests.Quests;
 
-public class WorldMapTests : QuestTest
+public sealed class WorldMapTests : QuestTest
 {
     [Theory]
     [InlineData("0_0 0_1 0_2", "", "0_0")]

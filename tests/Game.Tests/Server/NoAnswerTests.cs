@@ -2,7 +2,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Server;
 
-public class NoAnswerTests : ClientTest
+public sealed class NoAnswerTests : ClientTest
 {
     private const string Action = "UserService.loadInfo";
 

@@ -5,7 +5,7 @@ using LocalServer.Network;
 
 namespace Game.Tests.Server;
 
-public class RemoteLinkTests
+public sealed class RemoteLinkTests
 {
     [Fact]
     public async Task AHostThatHasRestartedIsFoundAgain()

@@ -2,7 +2,7 @@ using LocalServer.Requests;
 
 namespace Game.Tests.Server;
 
-public class RequestFormTests
+public sealed class RequestFormTests
 {
     [Theory]
     [InlineData("a b", "a%20b")]

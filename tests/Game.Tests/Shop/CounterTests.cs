@@ -4,7 +4,7 @@ using LocalServer.Shop.Counters;
 
 namespace Game.Tests.Shop;
 
-public class CounterTests : ClientTest
+public sealed class CounterTests : ClientTest
 {
     private const int Token = 10037, GaleStone = 10062;
 

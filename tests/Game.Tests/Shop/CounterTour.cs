@@ -2,4 +2,4 @@ using Tour.Shop;
 
 namespace Game.Tests.Shop;
 
-public class CounterTour : TourTest<CounterStops>;
+public sealed class CounterTour : TourTest<CounterStops>;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Shop;
 
-public class ItemCostTests
+public sealed class ItemCostTests
 {
     [Theory]
     [InlineData("gold:500", ItemCostType.Normal, "gold", 0, 500)]

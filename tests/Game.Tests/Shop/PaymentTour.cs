@@ -2,4 +2,4 @@ using Tour.Shop;
 
 namespace Game.Tests.Shop;
 
-public class PaymentTour : TourTest<PaymentStops>;
+public sealed class PaymentTour : TourTest<PaymentStops>;

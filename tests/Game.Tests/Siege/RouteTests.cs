@@ -1,6 +1,6 @@
 namespace Game.Tests.Siege;
 
-public class RouteTests
+public sealed class RouteTests
 {
     // 1 and 2 are joined by a long road and by a short way over 3; 4 lies behind 2, and no road leads to 5.
     private static readonly CastleGDS Roads = Map((1, 2, 10), (1, 3, 2), (3, 2, 3), (2, 4, 1));

@@ -4,7 +4,7 @@ using LocalServer.Siege.Marches;
 
 namespace Game.Tests.Siege;
 
-public class SiegeScreenTests : ClientTest
+public sealed class SiegeScreenTests : ClientTest
 {
     [Fact]
     public void ADamagedMapIsFetchedAnew()

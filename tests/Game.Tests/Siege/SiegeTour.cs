@@ -2,4 +2,4 @@ using Tour.Siege;
 
 namespace Game.Tests.Siege;
 
-public class SiegeTour : TourTest<SiegeStops>;
+public sealed class SiegeTour : TourTest<SiegeStops>;

@@ -3,7 +3,7 @@ using Tour;
 
 namespace Game.Tests.Social;
 
-public class ChatPlaceTests
+public sealed class ChatPlaceTests
 {
     private const float Apart = 15;
 

@@ -3,7 +3,7 @@ using LocalServer.Guild;
 
 namespace Game.Tests.Social;
 
-public class ChatTests : ClientTest
+public sealed class ChatTests : ClientTest
 {
     private static ZFChatProxy Chat => ZFChatProxy.Instance!;
 

@@ -2,4 +2,4 @@ using Tour.Social;
 
 namespace Game.Tests.Social;
 
-public class ChatTour : TourTest<ChatStops>;
+public sealed class ChatTour : TourTest<ChatStops>;

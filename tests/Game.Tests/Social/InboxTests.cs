@@ -6,7 +6,7 @@ using LocalServer.Social.Post;
 
 namespace Game.Tests.Social;
 
-public class InboxTests : ClientTest
+public sealed class InboxTests : ClientTest
 {
     private static InboxProxy Inbox => Model<InboxProxy>()!;
 

@@ -2,4 +2,4 @@ using Tour.Social;
 
 namespace Game.Tests.Social;
 
-public class InviteTour : TourTest<InviteStops>;
+public sealed class InviteTour : TourTest<InviteStops>;

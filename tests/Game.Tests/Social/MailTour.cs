@@ -2,4 +2,4 @@ using Tour.Social;
 
 namespace Game.Tests.Social;
 
-public class MailTour : TourTest<MailStops>;
+public sealed class MailTour : TourTest<MailStops>;

@@ -12,7 +12,7 @@ using LocalServer.Players;
 namespace Game.Tests.Social;
 
 /// <summary>The whole game and a second client meet on one server, over TLS and the chat's own port. A process has room for one game only.</summary>
-public class TwoClientsTests
+public sealed class TwoClientsTests
 {
     [Fact]
     public async Task TwoClientsWriteChatAndRaidTogether()

@@ -1,6 +1,6 @@
 namespace Game.Tests.Towers;
 
-public class FindPathTests
+public sealed class FindPathTests
 {
     // Rows are parted by "/": T a chest, S a stove, P a cell of the player's type. Cells are named by their index.
     [Theory]

@@ -5,7 +5,7 @@ using TowerFloor = LocalServer.Towers.Climb.TowerFloor;
 
 namespace Game.Tests.Towers;
 
-public class FloorTests : ClientTest
+public sealed class FloorTests : ClientTest
 {
     private const int Floor = 9;
 

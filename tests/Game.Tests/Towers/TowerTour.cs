@@ -2,4 +2,4 @@ using Tour.Towers;
 
 namespace Game.Tests.Towers;
 
-public class TowerTour : TourTest<TowerStops>;
+public sealed class TowerTour : TourTest<TowerStops>;

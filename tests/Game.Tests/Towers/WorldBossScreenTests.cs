@@ -6,7 +6,7 @@ using LocalServer.Towers.WorldBosses;
 
 namespace Game.Tests.Towers;
 
-public class WorldBossScreenTests : ClientTest
+public sealed class WorldBossScreenTests : ClientTest
 {
     private const string Battle = "WorldBossService.battle";
 

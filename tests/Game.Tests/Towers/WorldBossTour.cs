@@ -2,4 +2,4 @@ using Tour.Towers;
 
 namespace Game.Tests.Towers;
 
-public class WorldBossTour : TourTest<WorldBossStops>;
+public sealed class WorldBossTour : TourTest<WorldBossStops>;

@@ -2,4 +2,4 @@ using Tour.Ui;
 
 namespace Game.Tests.Ui;
 
-public class KitTour : TourTest<KitStops>;
+public sealed class KitTour : TourTest<KitStops>;

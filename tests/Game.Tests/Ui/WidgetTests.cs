@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui;
 
-public class WidgetTests : UiTest
+public sealed class WidgetTests : UiTest
 {
     [Fact]
     public void AHiddenPictureLoadsWhenItAppearsAndIsFreedWhenItDisappears()
@@ -103,7 +103,7 @@ public class WidgetTests : UiTest
         Assert.Equal((button, button.Object, null), (view.m_btnOk, view.ok, view.m_missing));
     }
 
-    public class PathView : Component
+    public sealed class PathView : Component
     {
         [Path(true, "")] public PictureButton? m_btnOk;
         [Path("btnOk", false)] public ViewObject? ok;

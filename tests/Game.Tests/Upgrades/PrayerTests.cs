@@ -3,7 +3,7 @@ using LocalServer.Upgrades;
 
 namespace Game.Tests.Upgrades;
 
-public class PrayerTests : ClientTest
+public sealed class PrayerTests : ClientTest
 {
     private static PrayerDataVo Prayer => Model<CardPrayerProxy>()!.prayerDataVo!;
 

@@ -2,4 +2,4 @@ using Tour.Upgrades;
 
 namespace Game.Tests.Upgrades;
 
-public class PrayerTour : TourTest<PrayerStops>;
+public sealed class PrayerTour : TourTest<PrayerStops>;

@@ -1,7 +1,7 @@
 namespace Game.Tests.Upgrades;
 
 /// <summary>What the enhance screen's list and prices do around its requests.</summary>
-public class UpgradeRequestTests : ClientTest
+public sealed class UpgradeRequestTests : ClientTest
 {
     [Theory]
     [InlineData(4999, 0, 0)]

@@ -5,7 +5,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Upgrades;
 
-public class WorkshopTests : ClientTest
+public sealed class WorkshopTests : ClientTest
 {
     /// <summary>A card of three stars and of the first clan.</summary>
     private const int Defender = 16;

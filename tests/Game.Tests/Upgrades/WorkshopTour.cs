@@ -2,4 +2,4 @@ using Tour.Upgrades;
 
 namespace Game.Tests.Upgrades;
 
-public class WorkshopTour : TourTest<WorkshopStops>;
+public sealed class WorkshopTour : TourTest<WorkshopStops>;

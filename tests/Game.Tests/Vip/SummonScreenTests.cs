@@ -3,7 +3,7 @@ using LocalServer.Vip.Ladder;
 
 namespace Game.Tests.Vip;
 
-public class SummonScreenTests : ClientTest
+public sealed class SummonScreenTests : ClientTest
 {
     private static GachaPanelView Offers => World.Root.GetAll<GachaPanelView>(hiddenToo: true)[0];
 

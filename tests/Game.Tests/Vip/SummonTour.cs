@@ -2,4 +2,4 @@ using Tour.Vip;
 
 namespace Game.Tests.Vip;
 
-public class SummonTour : TourTest<SummonStops>;
+public sealed class SummonTour : TourTest<SummonStops>;

@@ -5,7 +5,7 @@ using LocalServer.Vip.Summons;
 
 namespace Game.Tests.Vip;
 
-public class VipScreenTests : ClientTest
+public sealed class VipScreenTests : ClientTest
 {
     private const string Turn = "GachaService.doVipSummon";
 

@@ -2,4 +2,4 @@ using Tour.Vip;
 
 namespace Game.Tests.Vip;
 
-public class VipTour : TourTest<VipStops>;
+public sealed class VipTour : TourTest<VipStops>;

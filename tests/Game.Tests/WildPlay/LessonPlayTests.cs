@@ -9,7 +9,7 @@ namespace Game.Tests.WildPlay;
 /// Somebody does what a lesson asks, but slips once in five times: turns the wheel, drags things elsewhere, closes the words, presses
 /// the back key. No slip may leave them in the dark, and the lesson ends.
 /// </summary>
-public class LessonPlayTests
+public sealed class LessonPlayTests
 {
     private const int Slips = 5;
 

@@ -11,7 +11,7 @@ namespace Game.Tests.WildPlay;
 /// twice, for the player hasn't seen yet what the first click has brought. For the same reason who taps on and on at one spot pays for nothing
 /// that has come there meanwhile.
 /// </summary>
-public class QuickPlayTests
+public sealed class QuickPlayTests
 {
     private const string UsualSeeds = "1-4";
     private const int Moves = 10;

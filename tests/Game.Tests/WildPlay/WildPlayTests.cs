@@ -10,7 +10,7 @@ namespace Game.Tests.WildPlay;
 /// answer in twenty goes wrong. Whatever comes of it, nothing is logged as an error, a way leads home, and there the client has what
 /// the server has, also after a new start. VALMOOR_SEEDS=100-400 plays others than the usual seeds.
 /// </summary>
-public class WildPlayTests
+public sealed class WildPlayTests
 {
     private const string UsualSeeds = "1-8";
     private const int Moves = 60, MovesForAMeddler = 8;

@@ -1,6 +1,6 @@
 namespace LocalServer.Tests.Cards;
 
-public class CollectionTests
+public sealed class CollectionTests
 {
     [Fact]
     public async Task TheHandbookPaysForEachDiscoveryOnce()

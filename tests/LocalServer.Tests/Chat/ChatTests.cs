@@ -6,7 +6,7 @@ using LocalServer.Storage;
 
 namespace LocalServer.Tests.Chat;
 
-public class ChatTests
+public sealed class ChatTests
 {
     [Fact]
     public async Task LinesReachAllInTheChannelInOrderAndAnswerTheHistory()

@@ -2,7 +2,7 @@ using LocalServer.Pace;
 
 namespace LocalServer.Tests.Events;
 
-public class SpendingTests
+public sealed class SpendingTests
 {
     [Fact]
     public async Task SpendingIsCountedInEachEditionAndPaidOnce()

@@ -7,7 +7,7 @@ using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Guild;
 
-public class RaidTests : GuildTest
+public sealed class RaidTests : GuildTest
 {
     private static readonly (string, object) Weakest = ("bossId", 7021), Strong = ("bossId", 7027);
 

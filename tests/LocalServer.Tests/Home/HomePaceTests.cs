@@ -6,7 +6,7 @@ using LocalServer.World;
 
 namespace LocalServer.Tests.Home;
 
-public class HomePaceTests
+public sealed class HomePaceTests
 {
     private const int Harvest = 1002, EquipmentLesson = 27;
 

@@ -3,7 +3,7 @@ using LocalServer.Decks;
 
 namespace LocalServer.Tests.Home;
 
-public class TutorialTests
+public sealed class TutorialTests
 {
     [Fact]
     public async Task AClanIsChosenOnceAndAStagePaysOnce()

@@ -4,7 +4,7 @@ using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Inventory;
 
-public class GiftBoxTests
+public sealed class GiftBoxTests
 {
     [Fact]
     public async Task GiftsComeInTheirTimeAndOnce()

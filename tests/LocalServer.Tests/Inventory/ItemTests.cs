@@ -5,7 +5,7 @@ using LocalServer.Shop.Payments;
 
 namespace LocalServer.Tests.Inventory;
 
-public class ItemTests
+public sealed class ItemTests
 {
     [Theory]
     [InlineData("ItemService.buyItem", "itemId=10052&itemCount=1&shopIndex=0", ItemError.NotForSale)]

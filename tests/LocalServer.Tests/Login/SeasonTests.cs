@@ -9,7 +9,7 @@ using LocalServer.Social.Post;
 
 namespace LocalServer.Tests.Login;
 
-public class SeasonTests
+public sealed class SeasonTests
 {
     [Fact]
     public async Task AtTheEndOfASeasonAPlayerMovesWithWhatTheyChose()

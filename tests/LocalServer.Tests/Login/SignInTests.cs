@@ -8,7 +8,7 @@ using LocalServer.Vip.Ladder;
 
 namespace LocalServer.Tests.Login;
 
-public class SignInTests
+public sealed class SignInTests
 {
     [Fact]
     public async Task AGuestKeepsTheirPlayerAndAnAccountLeadsToItFromAnywhere()

@@ -1,6 +1,6 @@
 namespace LocalServer.Tests.Players;
 
-public class AchievementTests
+public sealed class AchievementTests
 {
     [Fact]
     public async Task WhatANewPlayerHasCounts()

@@ -4,7 +4,7 @@ using LocalServer.Players.Daily;
 
 namespace LocalServer.Tests.Players;
 
-public class DailyTests
+public sealed class DailyTests
 {
     private static readonly TimeSpan Day = TimeSpan.FromDays(1);
 

@@ -2,7 +2,7 @@ using LocalServer.Storage;
 
 namespace LocalServer.Tests.Players;
 
-public class ProfileTests
+public sealed class ProfileTests
 {
     [Fact]
     public async Task ANameIsPaidForAndBelongsToOnePlayer()

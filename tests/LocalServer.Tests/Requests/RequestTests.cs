@@ -2,7 +2,7 @@ using System.Text;
 
 namespace LocalServer.Tests.Requests;
 
-public class RequestTests
+public sealed class RequestTests
 {
     [Fact]
     public async Task ThousandsOfErrorReportsDoNotFillTheTerminal()

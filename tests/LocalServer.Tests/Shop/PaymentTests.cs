@@ -7,7 +7,7 @@ using LocalServer.Shop.Subscriptions;
 
 namespace LocalServer.Tests.Shop;
 
-public class PaymentTests
+public sealed class PaymentTests
 {
     private static readonly GemPackage Small = GemPackage.All.Single(package => package.Id == 2);
 

@@ -1,6 +1,6 @@
 namespace LocalServer.Tests.Social;
 
-public class AnnouncementTests
+public sealed class AnnouncementTests
 {
     [Theory]
     [InlineData("boat", "module_magicboat")]

@@ -7,7 +7,7 @@ using LocalServer.Storage;
 
 namespace LocalServer.Tests.Storage;
 
-public partial class SavedGameTests
+public sealed partial class SavedGameTests
 {
     private const string Rows = "tests/LocalServer.Tests/Storage/savedGame.txt";
 

@@ -8,7 +8,7 @@ using LocalServer.Storage;
 
 namespace LocalServer.Tests.Time;
 
-public class ExpiringSectionTests
+public sealed class ExpiringSectionTests
 {
     [Theory]
     [InlineData(false)]

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Charts;
 
 /// <summary>What people have planted, built and put out to graze.</summary>
-internal sealed partial class Growth
+internal partial class Growth
 {
     private const float FieldWidth = 26;
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Painters;
 
 // Figures that step out of their cards.
-internal sealed partial class CardPainter
+internal partial class CardPainter
 {
     /// <summary>How wide a card is beside the picture of the figure that leaves it.</summary>
     private const float CardShare = 0.72f;

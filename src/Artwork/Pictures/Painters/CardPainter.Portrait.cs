@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-internal sealed partial class CardPainter
+internal partial class CardPainter
 {
     /// <summary>The width from which on art is looked at without a plate over its lower part.</summary>
     private const int Large = 480;

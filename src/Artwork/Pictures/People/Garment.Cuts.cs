@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.People;
 
 /// <summary>Robes and coats of different cuts.</summary>
-internal sealed partial class Garment
+internal partial class Garment
 {
     private void AddRobe()
     {

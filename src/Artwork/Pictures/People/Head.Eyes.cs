@@ -6,7 +6,7 @@ using static Artwork.Pictures.People.FaceColours;
 namespace Artwork.Pictures.People;
 
 /// <summary>Eyes and brows, which tell most of a mood.</summary>
-internal sealed partial class Head
+internal partial class Head
 {
     /// <summary>From the middle of the face to that of an eye.</summary>
     private const float Apart = 9.2f;

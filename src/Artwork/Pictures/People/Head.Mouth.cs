@@ -5,7 +5,7 @@ using static Artwork.Pictures.People.FaceColours;
 namespace Artwork.Pictures.People;
 
 /// <summary>Lips, teeth and fangs.</summary>
-internal sealed partial class Head
+internal partial class Head
 {
     private void DrawMouth(SKCanvas canvas)
     {

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.People;
 
 /// <summary>A nose has a bridge in the light, a side in the shade and wings.</summary>
-internal sealed partial class Head
+internal partial class Head
 {
     /// <summary>Young faces have few lines.</summary>
     private bool IsSoft => person.Age == 0 || person.IsWoman && person.Age < 3 && person.Nose != "hooked";

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Scenes;
 
 /// <summary>Castles, towers and walls.</summary>
-internal sealed partial class BuildingFigure
+internal partial class BuildingFigure
 {
     private static void DrawCastle(Masonry stone)
     {

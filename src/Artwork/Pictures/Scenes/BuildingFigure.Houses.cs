@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Scenes;
 
 /// <summary>Towns, and what stands alone in the country.</summary>
-internal sealed partial class BuildingFigure
+internal partial class BuildingFigure
 {
     private static void DrawVillage(Masonry stone)
     {

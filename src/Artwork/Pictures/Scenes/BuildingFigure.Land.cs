@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Scenes;
 
 /// <summary>The land in which a building stands by itself at night.</summary>
-internal sealed partial class BuildingFigure
+internal partial class BuildingFigure
 {
     /// <summary>Draws it on a rise that is lost in the land around, between the light of the moon and that of its own lamps.</summary>
     /// <param name="size">Of the picture. What it is wider than the building shows land.</param>

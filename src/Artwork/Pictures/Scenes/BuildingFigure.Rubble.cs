@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Scenes;
 
 /// <summary>What lies in old halls: a column that has broken, what fell off it, and what is left of another.</summary>
-internal sealed partial class BuildingFigure
+internal partial class BuildingFigure
 {
     private static void DrawBrokenColumn(Masonry stone)
     {

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Scenes;
 
 /// <summary>Bridges, gates and temples of hewn stones.</summary>
-internal sealed partial class BuildingFigure
+internal partial class BuildingFigure
 {
     private static void DrawBridge(Masonry stone)
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Scenes;
 
 /// <summary>Tents, huts and other homes, out of which a lamp shines.</summary>
-internal sealed partial class BuildingFigure
+internal partial class BuildingFigure
 {
     // How light the left side of what is round is, and how dark the right one.
     private const float Bright = -0.35f, Dim = 0.5f;

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Scenes;
 
 // Water and plants, and what people have put between them.
-internal sealed partial class NileCourt
+internal partial class NileCourt
 {
     /// <summary>A basin with lotus, seen from above.</summary>
     public void Pool(SKRect rim)

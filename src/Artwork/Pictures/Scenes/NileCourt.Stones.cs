@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Artwork.Pictures.Scenes;
 
 // Columns, gates and whatever else is hewn.
-internal sealed partial class NileCourt
+internal partial class NileCourt
 {
     /// <summary>A block with a lit top, for whatever stands on it.</summary>
     public void Plinth(SKPoint foot, float half, float tall)

@@ -7,7 +7,7 @@ namespace Game.App.Boot;
 /// the account as a whole. <see cref="MainMediator"/> calls the steps of the boot one after the other.
 /// </summary>
 [StartupModel(1)]
-public partial class ApplicationProxy() : Proxy(NAME), IBootModel
+public sealed partial class ApplicationProxy() : Proxy(NAME), IBootModel
 {
     public const string NAME = "ApplicationProxy";
 

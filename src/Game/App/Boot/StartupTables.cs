@@ -47,7 +47,7 @@ public sealed class CommandForAttribute(int place, string notification) : Startu
 
 /// <summary>Marks a <see cref="BaseMediator"/> that start-up creates and registers by itself, after all others.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-public class InitViewAttribute : StartupAttribute;
+public sealed class InitViewAttribute : StartupAttribute;
 
 /// <summary>
 /// The game-wide tables. Each class names its own fixed place in them, so that people add screens without meeting in one

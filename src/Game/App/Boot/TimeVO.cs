@@ -1,7 +1,7 @@
 namespace Game.App.Boot;
 
 /// <summary>Sets the game clock. Answers "GameService.getTime".</summary>
-public class TimeVO : URLVO
+public sealed class TimeVO : URLVO
 {
     public int seed;
 }

@@ -1,7 +1,7 @@
 namespace Game.App.Container;
 
 // What the root container reports: seconds, pauses and the end of the program.
-public sealed partial class MainMediator
+public partial class MainMediator
 {
     private const int ALARM_TIME = 30;
     private const int ChatTick = 2;

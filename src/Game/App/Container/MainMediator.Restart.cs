@@ -1,7 +1,7 @@
 namespace Game.App.Container;
 
 // The one way to begin the game anew without ending the program.
-public sealed partial class MainMediator
+public partial class MainMediator
 {
     private ConfirmationVO? announcement;
 

@@ -1,7 +1,7 @@
 namespace Game.App.Modules;
 
 /// <summary>The busy screen between heavy modules. Downloads show their progress on it.</summary>
-public class ModuleTransitionView : Component
+public sealed class ModuleTransitionView : Component
 {
     private const string Template = "Views/ModuleTransitionView";
     private const float Depth = -400;

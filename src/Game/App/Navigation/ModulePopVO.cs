@@ -1,7 +1,7 @@
 namespace Game.App.Navigation;
 
 /// <summary>Closes the topmost module.</summary>
-public class ModulePopVO
+public sealed class ModulePopVO
 {
     /// <summary>Modules to close as well when they lie right below.</summary>
     public HashSet<string> ignores = [];

@@ -2,7 +2,7 @@ namespace Game.App.Navigation;
 
 /// <summary>Opens and closes modules, and tells each of them when it comes on screen and leaves it.</summary>
 [StartupModel(15)]
-public class ModuleStackProxy() : Proxy(NAME)
+public sealed class ModuleStackProxy() : Proxy(NAME)
 {
     public const string NAME = "ModuleStackProxy";
 

@@ -3,7 +3,7 @@ namespace Game.App.Timing;
 /// <summary>
 /// A stopwatch in whole seconds. Started when a reply comes, it tells how much has passed of the reply's count-downs.
 /// </summary>
-public class TimeStamp : ImplicitNullChecker
+public sealed class TimeStamp : ImplicitNullChecker
 {
     public int StartTime { get; private set; } = GetCurTime();
 

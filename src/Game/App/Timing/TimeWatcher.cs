@@ -1,7 +1,7 @@
 namespace Game.App.Timing;
 
 /// <summary>Waits for a midnight, for choices such as not to be asked again before tomorrow.</summary>
-public class TimeWatcher
+public sealed class TimeWatcher
 {
     public TimeWatcher(int days = 1) => UpdateTimeWatcher(days);
 

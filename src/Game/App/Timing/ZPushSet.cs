@@ -1,6 +1,6 @@
 namespace Game.App.Timing;
 
-public class ZPushSet
+public sealed class ZPushSet
 {
     public string? serverUrl;
     public bool debug;

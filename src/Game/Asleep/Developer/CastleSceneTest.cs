@@ -1,7 +1,7 @@
 namespace Game.Asleep.Developer;
 
 /// <summary>Lets developers look behind an object: takes it away for three seconds.</summary>
-public class CastleSceneTest : Component
+public sealed class CastleSceneTest : Component
 {
     public void Hide()
     {

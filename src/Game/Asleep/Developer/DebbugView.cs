@@ -5,7 +5,7 @@ using Diagnostics = Engine.Diagnostics;
 namespace Game.Asleep.Developer;
 
 /// <summary>Collects errors and the lines of scripts for developers. They may come from any thread.</summary>
-public class DebbugView : BaseSingleton<DebbugView>
+public sealed class DebbugView : BaseSingleton<DebbugView>
 {
     private readonly StringBuilder sb_error = new();
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Developer;
 
 /// <summary>Lets developers choose what is logged.</summary>
-public class DebugView : Component
+public sealed class DebugView : Component
 {
     public PopupList m_dropDown = null!;
 

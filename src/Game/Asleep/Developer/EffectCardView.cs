@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Asleep.Developer;
 
 /// <summary>Shows the layers of a card's art alone, to try them out.</summary>
-public class EffectCardView : Component
+public sealed class EffectCardView : Component
 {
     /// <summary>The card that <see cref="Test"/> shows.</summary>
     public int test_id;

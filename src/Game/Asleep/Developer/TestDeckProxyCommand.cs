@@ -1,7 +1,7 @@
 namespace Game.Asleep.Developer;
 
 /// <summary>Writes the combos of a reply's party into the log, as the client finds them and as the server does.</summary>
-public class TestDeckProxyCommand : SimpleCommand
+public sealed class TestDeckProxyCommand : SimpleCommand
 {
     public override void Execute(INotification notification)
     {

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Developer;
 
 /// <summary>Lets the texture of the object's picture run through it.</summary>
-public class test_uv : Component
+public sealed class test_uv : Component
 {
     /// <summary>Whole textures a second.</summary>
     public float x1speed;

@@ -1,6 +1,6 @@
 namespace Game.Asleep.Helpers;
 
-public class ItemUtil : BaseSingleton<ItemUtil>
+public sealed class ItemUtil : BaseSingleton<ItemUtil>
 {
     /// <exception cref="ArgumentException">The item's name is an empty text.</exception>
     public string GetItmeName(int itemId) => ItemHelper.GetItemName(GDS_TYPE.T_ITEM, itemId) is { Length: > 0 } name

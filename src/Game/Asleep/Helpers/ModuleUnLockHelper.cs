@@ -1,7 +1,7 @@
 namespace Game.Asleep.Helpers;
 
 /// <summary>Remembers whether the player has ever entered a module.</summary>
-public class ModuleUnLockHelper(string moduleName = "")
+public sealed class ModuleUnLockHelper(string moduleName = "")
 {
     public bool isModuleEntered
     {

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Helpers;
 
 /// <summary>A rectangle in whole pixels.</summary>
-public class ZRect
+public sealed class ZRect
 {
     public int x;
     public int y;

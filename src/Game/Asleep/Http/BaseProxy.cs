@@ -1,7 +1,7 @@
 namespace Game.Asleep.Http;
 
 /// <summary>A model whose requests find their path by the name of their action.</summary>
-public class BaseProxy(string name) : Proxy(name)
+public sealed class BaseProxy(string name) : Proxy(name)
 {
     /// <summary>The key under which a request's map holds its path until it is sent.</summary>
     public const string INNER_PHP_FILEKEY = "__PHP__";

@@ -4,7 +4,7 @@ namespace Game.Asleep.Keyboard;
 /// For inputs that have to make room for a keyboard on the screen. Where the engine's own field takes the text, as on a
 /// desktop, no such keyboard comes and none of the events is raised.
 /// </summary>
-public class IosNativeInput : Component
+public sealed class IosNativeInput : Component
 {
     public int returnKeyType = 9;
     public int maxChars;

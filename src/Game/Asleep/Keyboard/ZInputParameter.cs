@@ -1,7 +1,7 @@
 namespace Game.Asleep.Keyboard;
 
 /// <summary>How a text field looks and behaves. The platform gets the fields by their names.</summary>
-public class ZInputParameter
+public sealed class ZInputParameter
 {
     private static int s_guid;
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Asleep.Keyboard;
 
 /// <summary>Brings what is typed on the device's own keyboard to one input and its screen.</summary>
-public class ZenfoldInputMgr : Component
+public sealed class ZenfoldInputMgr : Component
 {
     public const string AC_ENTER = "ac_done";
     public const string AC_POSITION = "ac_pops";

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Login;
 
 /// <summary>The settings of the anti-bot quiz.</summary>
-public class ConfigVO
+public sealed class ConfigVO
 {
     public List<int>? questionType;
     public List<List<int>>? answers;

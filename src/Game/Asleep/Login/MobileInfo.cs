@@ -1,7 +1,7 @@
 namespace Game.Asleep.Login;
 
 /// <summary>The device, as the sign-in reports it. What is not known keeps its name as a placeholder.</summary>
-public class MobileInfo
+public sealed class MobileInfo
 {
     public string udid = nameof(udid);
     public string gver = nameof(gver);

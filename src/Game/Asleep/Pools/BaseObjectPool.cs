@@ -8,7 +8,7 @@ public interface IBasePool<T>
 }
 
 /// <summary>Things that wait to be used again, the oldest first.</summary>
-public class BaseObjectPool<T>(int capacity) : IBasePool<T>
+public sealed class BaseObjectPool<T>(int capacity) : IBasePool<T>
 {
     private readonly Queue<T> m_pool = new(capacity);
 

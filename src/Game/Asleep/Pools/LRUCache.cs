@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Game.Asleep.Pools;
 
 /// <summary>Keeps the values that were used last. What has to go is disposed if it can be.</summary>
-public class LRUCache<K, V>(int m_capacity = 10) where K : notnull
+public sealed class LRUCache<K, V>(int m_capacity = 10) where K : notnull
 {
     // The one used longest ago comes first.
     private readonly LinkedList<KeyValuePair<K, V>> m_linkedList = new();

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Screens;
 
 /// <summary>Makes its button open the gem shop.</summary>
-public class BuyMoreView : Component
+public sealed class BuyMoreView : Component
 {
     public void OnBuyClick() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_BUY_GEMS);
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Screens;
 
 /// <summary>Tells who listens that its object was clicked, and hands over the text that the view file gave it.</summary>
-public class FTEClickHandler : Component
+public sealed class FTEClickHandler : Component
 {
     public string data = "";
 

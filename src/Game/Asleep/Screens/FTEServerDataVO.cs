@@ -1,6 +1,6 @@
 namespace Game.Asleep.Screens;
 
-public class FTEServerDataVO
+public sealed class FTEServerDataVO
 {
     public Dictionary<string, object?>? serverData;
 }

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Screens;
 
 /// <summary>A guild in a ranking where only the first three have a badge. It has no flag and leads nowhere.</summary>
-public class GuildLeaderboardPageScrollViewItem : GuildScrollViewItem
+public sealed class GuildLeaderboardPageScrollViewItem : GuildScrollViewItem
 {
     public override void SetContent(GuildItem? item)
     {

@@ -6,7 +6,7 @@ namespace Game.Asleep.Screens;
 /// </summary>
 public static class NewBossTowerData
 {
-    public class TowerMapVO : BaseVO
+    public sealed class TowerMapVO : BaseVO
     {
         public int towerHP;
         public List<FloorsVO>? floors;
@@ -16,13 +16,13 @@ public static class NewBossTowerData
     }
 
     /// <summary>The floors of one level.</summary>
-    public class FloorsVO
+    public sealed class FloorsVO
     {
         public int level;
         public List<Floors2VO>? floors;
     }
 
-    public class Floors2VO
+    public sealed class Floors2VO
     {
         public int floorId;
         public int bossId;
@@ -37,7 +37,7 @@ public static class NewBossTowerData
         public bool IsChest => floorType == 2;
     }
 
-    public class EnterTowerVO : BaseVO
+    public sealed class EnterTowerVO : BaseVO
     {
         public int mapId;
         public int playerIndex;
@@ -47,7 +47,7 @@ public static class NewBossTowerData
         public EnterVO? state;
     }
 
-    public class EnterVO
+    public sealed class EnterVO
     {
         public int enduranceNum;
         public int enduranceNumMax;
@@ -56,13 +56,13 @@ public static class NewBossTowerData
         public int leftHP;
     }
 
-    public class FloorStateVO
+    public sealed class FloorStateVO
     {
         public List<int>? landState;
         public List<string>? barrierState;
     }
 
-    public class InteractVO : BaseVO
+    public sealed class InteractVO : BaseVO
     {
         public string? type;
         public List<QuestRewardNewVO>? rewards;
@@ -72,7 +72,7 @@ public static class NewBossTowerData
         public QuestionVO? question;
     }
 
-    public class QuestionVO
+    public sealed class QuestionVO
     {
         public string? text;
         public string? param;
@@ -80,36 +80,36 @@ public static class NewBossTowerData
         public List<string>? answers;
     }
 
-    public class ExitFloor : BaseVO
+    public sealed class ExitFloor : BaseVO
     {
         public RewardBaseVO? rewards;
         public object? unlock;
         public EnterVO? state;
     }
 
-    public class RewardsVO : BaseVO
+    public sealed class RewardsVO : BaseVO
     {
         public List<QuestRewardNewVO>? rewards;
     }
 
-    public class AnswerVO : BaseVO
+    public sealed class AnswerVO : BaseVO
     {
         public int status;
 
         public bool AnswerCorrect => status == 0;
     }
 
-    public class BattleVO : VersusVO
+    public sealed class BattleVO : VersusVO
     {
         public BossTowerMapVersusVO? newBossTower;
     }
 
-    public class BattleInfoVO : PVEInfoVO
+    public sealed class BattleInfoVO : PVEInfoVO
     {
         public BattleMapInfo? newTowerMapInfo;
     }
 
-    public class BattleMapInfo
+    public sealed class BattleMapInfo
     {
         public List<QuestRewardNewVO>? rewards;
         public EnterVO? state;

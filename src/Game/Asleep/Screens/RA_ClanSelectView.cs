@@ -1,7 +1,7 @@
 namespace Game.Asleep.Screens;
 
 /// <summary>A simpler choice among clans: the first tap counts, until the next offer.</summary>
-public class RA_ClanSelectView : Component
+public sealed class RA_ClanSelectView : Component
 {
     public Sprite[] spr_packages = [];
     public ViewObject[] go_detailButton = [];

@@ -1,6 +1,6 @@
 namespace Game.Asleep.Snowballs;
 
-public class AnimationClipVo
+public sealed class AnimationClipVo
 {
     public string? Name;
     public int Offset;

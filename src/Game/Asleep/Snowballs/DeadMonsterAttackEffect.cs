@@ -1,7 +1,7 @@
 namespace Game.Asleep.Snowballs;
 
 /// <summary>A fallen monster throws nothing.</summary>
-public class DeadMonsterAttackEffect : BaseEffect
+public sealed class DeadMonsterAttackEffect : BaseEffect
 {
     public override void Enter(object? message) { }
 

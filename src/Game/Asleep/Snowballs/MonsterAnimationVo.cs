@@ -1,6 +1,6 @@
 namespace Game.Asleep.Snowballs;
 
-public class MonsterAnimationVo
+public sealed class MonsterAnimationVo
 {
     public Dictionary<string, AnimationClipVo> animationList = [];
 }

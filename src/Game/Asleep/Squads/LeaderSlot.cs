@@ -1,7 +1,7 @@
 namespace Game.Asleep.Squads;
 
 /// <summary>A place for one card, with a hint while it is empty. A double tap opens the card's profile.</summary>
-public class LeaderSlot : Component
+public sealed class LeaderSlot : Component
 {
     public ViewObject go_lock = null!;
     public ViewObject? go_shine;

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Squads;
 
 /// <summary>A dialog that a tap on its frame closes.</summary>
-public class SquadComboDlg : Component
+public sealed class SquadComboDlg : Component
 {
     public ViewObject dlg = null!;
 

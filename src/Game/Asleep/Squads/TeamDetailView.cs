@@ -1,7 +1,7 @@
 namespace Game.Asleep.Squads;
 
 /// <summary>The combos and totals of any few cards.</summary>
-public class TeamDetailView : Component
+public sealed class TeamDetailView : Component
 {
     public ComboTableView m_combosTable = null!;
     public TeamInfoView m_teamInfoView = null!;

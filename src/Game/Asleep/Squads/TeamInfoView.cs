@@ -1,7 +1,7 @@
 namespace Game.Asleep.Squads;
 
 /// <summary>The totals of a team.</summary>
-public class TeamInfoView : Component
+public sealed class TeamInfoView : Component
 {
     public Label lb_hp = null!;
     public Label lb_atk = null!;

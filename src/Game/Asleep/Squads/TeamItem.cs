@@ -1,7 +1,7 @@
 namespace Game.Asleep.Squads;
 
 /// <summary>A team's cards; places without one are shown empty.</summary>
-public class TeamItem : Component
+public sealed class TeamItem : Component
 {
     private const int NoSuchCard = 0;
 

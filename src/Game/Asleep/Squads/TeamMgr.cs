@@ -1,7 +1,7 @@
 namespace Game.Asleep.Squads;
 
 /// <summary>A team's cards; places without one are hidden.</summary>
-public class TeamMgr : Component
+public sealed class TeamMgr : Component
 {
     public Card[] m_teams = [];
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>The arrow beside a pop-up list, which turns when the list opens or closes.</summary>
-public class ArrowButton : Component
+public sealed class ArrowButton : Component
 {
     public bool bForward = true;
     public PopupList popList = null!;

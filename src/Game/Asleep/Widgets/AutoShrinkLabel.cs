@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>Shortens what an input's label shows while nobody types there: "A long na...".</summary>
-public class AutoShrinkLabel : Component
+public sealed class AutoShrinkLabel : Component
 {
     private const string Dots = "...";
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>Widens a button with its caption.</summary>
-public class AutoSizeButton : Component
+public sealed class AutoSizeButton : Component
 {
     private const float Margin = 20f;
 

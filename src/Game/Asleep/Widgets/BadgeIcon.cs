@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>A short text on a ground that is as wide as it needs.</summary>
-public class BadgeIcon : Component
+public sealed class BadgeIcon : Component
 {
     private const float Margin = 10;
 

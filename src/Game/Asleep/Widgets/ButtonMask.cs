@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>Covers a button while it can't be used.</summary>
-public class ButtonMask : Component
+public sealed class ButtonMask : Component
 {
     public ViewObject? go_mask;
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>A text with an icon.</summary>
-public class DUIIconLabel : Component
+public sealed class DUIIconLabel : Component
 {
     public Label lblText = null!;
     public Sprite spIcon = null!;

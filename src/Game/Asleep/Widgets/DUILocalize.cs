@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>Fills its label from a text key, with something before and after it and values in its places.</summary>
-public class DUILocalize : Component
+public sealed class DUILocalize : Component
 {
     public string key = "";
     public bool ToUpper;

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>Darkens a button while it is pressed.</summary>
-public class DarkenButton : Component
+public sealed class DarkenButton : Component
 {
     public Sprite? frontSprite;
     public Color darkenColor = new(0.7f, 0.7f, 0.7f);

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>A pop-up list with a button whose arrow turns while the list is open.</summary>
-public class EXT_PopupList : PopupList
+public sealed class EXT_PopupList : PopupList
 {
     /// <summary>Opens and closes the list; the arrow's rotation tween stands on it or below it.</summary>
     public ViewObject? clickBtn;

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>Makes sure that a view which needs a slider has one.</summary>
-public class SliderController : Component
+public sealed class SliderController : Component
 {
     public Slider? slider;
     public int StepValue = 1;

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>A single value with an event.</summary>
-public class StructEventArgs<T>(T data) : EventArgs where T : struct
+public sealed class StructEventArgs<T>(T data) : EventArgs where T : struct
 {
     public readonly T Data = data;
 }

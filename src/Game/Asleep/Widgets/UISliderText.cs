@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Asleep.Widgets;
 
 /// <summary>Writes a slider's value as a percentage.</summary>
-public class UISliderText : Component
+public sealed class UISliderText : Component
 {
     public enum TextType { Percentage, ZeroToOne }
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>Writes a number of seconds as "1d1h1m1s".</summary>
-public class UITimer : Panel
+public sealed class UITimer : Panel
 {
     private static readonly UnitSettings[] Units = [new("s", 1, 60), new("m", 60, 60), new("h", 3600, 24), new("d", 86400)];
 

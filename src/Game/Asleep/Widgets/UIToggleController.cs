@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets;
 
 /// <summary>Numbers the toggle buttons below it and tells which one was switched on.</summary>
-public class UIToggleController : Component
+public sealed class UIToggleController : Component
 {
     /// <summary>In their order; by default all that stand below.</summary>
     public ToggleButton[] toggles = [];

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Assets.Bundling;
 
 /// <summary>Knows which downloaded art the game needs before it can go on.</summary>
-public class ArtBundles : IArtBundles
+public sealed class ArtBundles : IArtBundles
 {
     public bool IsDownloading => OTADownloadingMediator.IsDownloading;
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Assets.Downloads;
 
 /// <summary>Keeps a movie of the content server in the data folder.</summary>
-public class DownLoadTest : Component
+public sealed class DownLoadTest : Component
 {
     /// <param name="videoUrl">Below the content server's address.</param>
     /// <param name="saveFileName">By default the same. It comes from a server, so anything but a plain file name is refused.</param>

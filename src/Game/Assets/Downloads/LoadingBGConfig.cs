@@ -1,7 +1,7 @@
 namespace Game.Assets.Downloads;
 
 /// <summary>A picture that is shown while resources are downloaded, with the keys of its texts.</summary>
-public class LoadingBGConfig
+public sealed class LoadingBGConfig
 {
     public string? OTALoadingBGName;
     public string? OTALoadingSubtitleKey;

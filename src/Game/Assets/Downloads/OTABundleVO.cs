@@ -1,7 +1,7 @@
 namespace Game.Assets.Downloads;
 
 /// <summary>A bundle to fetch.</summary>
-public class OTABundleVO
+public sealed class OTABundleVO
 {
     public string? url;
     public int version;

@@ -2,7 +2,7 @@ namespace Game.Assets.Downloads;
 
 /// <summary>Covers the screen while art is fetched that the game can't go on without: at start-up, or before a reply is shown.</summary>
 [StartupMediator(50, ApplicationFacade.MODULE_DOWNLOAD_OTA_RESOURCE)]
-public class OTADownloadingMediator(OTADownloadingView otaView) : GameModuleMediator(NAME, otaView)
+public sealed class OTADownloadingMediator(OTADownloadingView otaView) : GameModuleMediator(NAME, otaView)
 {
     public const string NAME = "OTADownloadingMediator";
 

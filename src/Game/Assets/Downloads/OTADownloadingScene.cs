@@ -1,7 +1,7 @@
 namespace Game.Assets.Downloads;
 
 /// <summary>A downloaded loading picture with its texts.</summary>
-public class OTADownloadingScene : Component
+public sealed class OTADownloadingScene : Component
 {
     public OTA_Texture BGTexture = null!;
     public Label Subtitle = null!;

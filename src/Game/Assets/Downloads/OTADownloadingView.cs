@@ -4,7 +4,7 @@ namespace Game.Assets.Downloads;
 
 /// <summary>Shows how far the download of a list of bundles is, over a loading picture.</summary>
 [StartupView(53, ApplicationFacade.MODULE_DOWNLOAD_OTA_RESOURCE)]
-public class OTADownloadingView : Component
+public sealed class OTADownloadingView : Component
 {
     /// <summary>The list fetched at start-up has ended.</summary>
     public const string AC_LAUNCH_OTA_CLOSE = "close";

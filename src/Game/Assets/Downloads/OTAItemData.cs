@@ -1,6 +1,6 @@
 namespace Game.Assets.Downloads;
 
-public partial class OTAItemData
+public sealed partial class OTAItemData
 {
     public OTAItemTypeData? typeData;
     public int count;

@@ -1,6 +1,6 @@
 namespace Game.Assets.Downloads;
 
-public class OTAPreLoadBoss
+public sealed class OTAPreLoadBoss
 {
     public List<int>? size2;
 

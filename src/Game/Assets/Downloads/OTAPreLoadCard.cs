@@ -1,7 +1,7 @@
 namespace Game.Assets.Downloads;
 
 /// <summary>Picture ids of cards, by the size wanted.</summary>
-public class OTAPreLoadCard
+public sealed class OTAPreLoadCard
 {
     /// <summary>126 x 126</summary>
     public List<int>? size0;

@@ -1,7 +1,7 @@
 namespace Game.Assets.Downloads;
 
 /// <summary>The art that a reply needs.</summary>
-public class OTAPreLoadVO
+public sealed class OTAPreLoadVO
 {
     public OTAPreLoadCard? card;
     public OTAPreLoadBoss? boss;

@@ -6,7 +6,7 @@ namespace Game.Assets.Downloads;
 /// Fetches lists of bundles into the download cache before a screen needs them, one after another. The main scene has
 /// the one manager.
 /// </summary>
-public class OTAResourceManager : Component
+public sealed class OTAResourceManager : Component
 {
     public const int MaxRequestCount = 5;
     public const float TimeoutForOneFile = 60;

@@ -1,7 +1,7 @@
 namespace Game.Assets.Downloads;
 
 /// <summary>A downloadable picture, sound or scene and its current version.</summary>
-public class OTAVersionVO
+public sealed class OTAVersionVO
 {
     public string? id;
     public string? type;

@@ -1,7 +1,7 @@
 namespace Game.Assets.Gallery;
 
 /// <summary>Has a download view fetch the small art of some cards.</summary>
-public class DownloadSample : Component
+public sealed class DownloadSample : Component
 {
     public OTADownloadingView view = null!;
     public int count = 12;

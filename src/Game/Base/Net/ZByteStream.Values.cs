@@ -4,7 +4,7 @@ using System.Text;
 namespace Game.Base.Net;
 
 // What can be written and read, and the same conversions for arrays.
-public sealed partial class ZByteStream
+public partial class ZByteStream
 {
     public static readonly Endian SysEndian = BitConverter.IsLittleEndian ? Endian.LITTLE_ENDIAN : Endian.BIG_ENDIAN;
 

@@ -1,7 +1,7 @@
 namespace Game.Battle.Dots;
 
 /// <summary>Explains the dot game before a battle.</summary>
-public class CombatTip : Component
+public sealed class CombatTip : Component
 {
     /// <summary>Runs when the player has read it.</summary>
     [SetByCode, NotCopied] public Action? okayCallback;

@@ -4,7 +4,7 @@ using System.Globalization;
 namespace Game.Battle.Dots;
 
 /// <summary>The dot game: at each card skill a ring closes in on one of four dots, and the player taps that dot in time.</summary>
-public class DotsController : Component
+public sealed class DotsController : Component
 {
     private const string GreyDot = "UI/dotGrayScale";
     private const string BlueDot = "UI/dotBlue";

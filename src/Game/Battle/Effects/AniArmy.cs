@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Battle.Effects;
 
 /// <summary>Plays the effects, numbers, missiles and clips of a squad or a boss, with their sounds.</summary>
-public class AniArmy : Component
+public sealed class AniArmy : Component
 {
     private const string Fireball = "SilenceFireball";
     private const string IceArrow = "FreezeIceArrow";

@@ -1,7 +1,7 @@
 namespace Game.Battle.Effects;
 
 /// <summary>The lunge of somebody who is rooted to the ground: they bend down to the target.</summary>
-public class Bow : Lunge
+public sealed class Bow : Lunge
 {
     // Further down it would fold up.
     private const float Lowest = -0.35f;

@@ -1,7 +1,7 @@
 namespace Game.Battle.Effects;
 
 /// <summary>Shows a copy of an effect each time it is played, and removes the copy after a while.</summary>
-public class EffectObject : Component
+public sealed class EffectObject : Component
 {
     private const int Version = 1124;
     private const int LongLife = 5000;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Battle.Forces;
 
 /// <summary>A boss as the player's opponent. It has no squads, lasting effects or revives, and takes its time at any speed.</summary>
-public class BossForce : BaseForce
+public sealed class BossForce : BaseForce
 {
     private const float BlowTime = 1;
     private const float BeforeBanner = 0.8f;
@@ -37,11 +37,11 @@ public class BossForce : BaseForce
     /// <summary>Hears the share of health that is left after each change in a battle.</summary>
     [SetByCode, NotCopied] public Action<float>? OnHpChanged;
 
-    protected AniArmy aniArmy = null!;
-    protected long maxHp = 1;
+    private AniArmy aniArmy = null!;
+    private long maxHp = 1;
 
     /// <summary>The health shown.</summary>
-    public long lastHp { get; protected set; }
+    public long lastHp { get; private set; }
 
     public override Vector3 TargetPoint => aniArmy.Position;
 
@@ -175,7 +175,7 @@ public class BossForce : BaseForce
         aniArmy.ani_army_action = ani;
     }
 
-    protected void ShowHealth(long health)
+    private void ShowHealth(long health)
     {
         lastHp = health;
         slider_hp.Show(Share(health));

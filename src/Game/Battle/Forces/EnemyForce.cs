@@ -1,7 +1,7 @@
 namespace Game.Battle.Forces;
 
 /// <summary>The opposing party. The record has no opening buffs for it, so it takes the player's.</summary>
-public class EnemyForce : ArmyForce
+public sealed class EnemyForce : ArmyForce
 {
     public override string GetActor() => BattleSides.Rival;
 

@@ -2,7 +2,7 @@ namespace Game.Battle.Panels;
 
 /// <summary>Plays the battles against bosses and leads to their results.</summary>
 [StartupMediator(15, ApplicationFacade.MODULE_BOSS_FIGHTING)]
-public class BossFightingPanelMediator : FightingPanelMediator
+public sealed class BossFightingPanelMediator : FightingPanelMediator
 {
     private readonly BossFightingPanelView view;
     private PVEInfoVO fightingData = new();

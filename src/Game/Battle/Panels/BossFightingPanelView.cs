@@ -4,7 +4,7 @@ namespace Game.Battle.Panels;
 
 /// <summary>The player's squads against a boss, with the dot game and the counters of the dragon nest.</summary>
 [StartupView(28, ApplicationFacade.MODULE_BOSS_FIGHTING)]
-public class BossFightingPanelView : BaseFighting
+public sealed class BossFightingPanelView : BaseFighting
 {
     private const float BeforeNextDragon = 1;
     private const float RoomForMultiSkip = 50;

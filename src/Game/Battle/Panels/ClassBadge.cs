@@ -1,7 +1,7 @@
 namespace Game.Battle.Panels;
 
 /// <summary>A player's class in battle. It swells and sparkles when one of the player's skills fires.</summary>
-public class ClassBadge : Component
+public sealed class ClassBadge : Component
 {
     public OTA_Texture picture = null!;
 

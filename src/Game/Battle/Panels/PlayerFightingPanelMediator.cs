@@ -2,7 +2,7 @@ namespace Game.Battle.Panels;
 
 /// <summary>Plays the battles between two parties, by the routes that the modes declare with <see cref="PartyBattleAttribute"/>.</summary>
 [StartupMediator(46, ApplicationFacade.MODULE_PVP_FIGHTING)]
-public class PlayerFightingPanelMediator(PlayerFightingPanelView view) : FightingPanelMediator(nameof(PlayerFightingPanelMediator), view)
+public sealed class PlayerFightingPanelMediator(PlayerFightingPanelView view) : FightingPanelMediator(nameof(PlayerFightingPanelMediator), view)
 {
     // Of the battle on screen.
     private PartyBattleAttribute route = null!;

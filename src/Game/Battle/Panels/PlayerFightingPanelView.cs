@@ -2,7 +2,7 @@ namespace Game.Battle.Panels;
 
 /// <summary>Two parties against each other, with their classes and equipment.</summary>
 [StartupView(49, ApplicationFacade.MODULE_PVP_FIGHTING)]
-public partial class PlayerFightingPanelView : BaseFighting
+public sealed partial class PlayerFightingPanelView : BaseFighting
 {
     /// <summary>How far the commanders make way for a squad and the names of its skills, and how long that takes.</summary>
     private const float Above = 85, Below = -116, AsideSeconds = 0.3f;

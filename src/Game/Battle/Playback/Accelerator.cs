@@ -1,7 +1,7 @@
 namespace Game.Battle.Playback;
 
 /// <summary>The button that steps the speed of battles. It shows an arrow for each step.</summary>
-public class Accelerator : Component
+public sealed class Accelerator : Component
 {
     private const float ArrowWidth = 35;
     private const float ArrowHeight = 60;

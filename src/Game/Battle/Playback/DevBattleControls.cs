@@ -1,7 +1,7 @@
 namespace Game.Battle.Playback;
 
 /// <summary>Lets a developer stop a battle and play it round by round. Only development builds show it.</summary>
-public class DevBattleControls : Component
+public sealed class DevBattleControls : Component
 {
     /// <summary>The buttons for when automatic play is off.</summary>
     public ViewObject go_manual = null!;

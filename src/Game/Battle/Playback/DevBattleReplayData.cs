@@ -1,7 +1,7 @@
 namespace Game.Battle.Playback;
 
 /// <summary>Lets a developer step through a battle round by round.</summary>
-public class DevBattleReplayData
+public sealed class DevBattleReplayData
 {
     /// <summary>Off, each round waits for the developer.</summary>
     public bool AutoPlay = true;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Battle.Playback;
 
 /// <summary>The banner of victory or defeat at the end of a battle, with what the player can do next.</summary>
-public class ShowBattleResult : Component
+public sealed class ShowBattleResult : Component
 {
     private const float BeforeButtons = 0.4f;
     private const float StaysWithoutButtons = 2.1f;

@@ -1,6 +1,6 @@
 namespace Game.Battle.Records;
 
 /// <summary>A card of a squad in battle.</summary>
-public class ArmyCardVO : DeckItemVO
+public sealed class ArmyCardVO : DeckItemVO
 {
 }

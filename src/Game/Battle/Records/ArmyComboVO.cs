@@ -1,7 +1,7 @@
 namespace Game.Battle.Records;
 
 /// <summary>A combo that a squad brings into a battle.</summary>
-public class ArmyComboVO : ComboItemVO
+public sealed class ArmyComboVO : ComboItemVO
 {
     public string? target;
 

@@ -1,7 +1,7 @@
 namespace Game.Battle.Records;
 
 /// <summary>A squad's attack and health at the start of a battle.</summary>
-public class ArmyPowerVO
+public sealed class ArmyPowerVO
 {
     public long maxATK;
     public long ATK;

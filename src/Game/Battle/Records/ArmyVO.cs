@@ -1,7 +1,7 @@
 namespace Game.Battle.Records;
 
 /// <summary>A squad as it enters a battle. Without cards it takes no part.</summary>
-public class ArmyVO
+public sealed class ArmyVO
 {
     public List<ArmyCardVO?>? cards;
     public ArmyPowerVO status = new();

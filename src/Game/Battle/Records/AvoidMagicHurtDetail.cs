@@ -1,7 +1,7 @@
 namespace Game.Battle.Records;
 
 /// <summary>What one squad's shield took of a skill's damage.</summary>
-public class AvoidMagicHurtDetail
+public sealed class AvoidMagicHurtDetail
 {
     public string? squad;
 

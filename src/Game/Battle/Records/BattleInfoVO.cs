@@ -1,7 +1,7 @@
 namespace Game.Battle.Records;
 
 /// <summary>A whole battle as the server has fought it. The client only shows it.</summary>
-public class BattleInfoVO
+public sealed class BattleInfoVO
 {
     /// <summary>The opponent of a boss battle; null when two parties fight.</summary>
     public BossItemVO? boss;

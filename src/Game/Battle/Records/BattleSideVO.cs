@@ -1,7 +1,7 @@
 namespace Game.Battle.Records;
 
 /// <summary>The names and flags of both players; a flag of 0 is none.</summary>
-public class BattleSideVO
+public sealed class BattleSideVO
 {
     public string? selfName;
     public int selfFlag;

@@ -1,7 +1,7 @@
 namespace Game.Battle.Records;
 
 /// <summary>Dragons beaten in a row.</summary>
-public class DragonChallengeInfo
+public sealed class DragonChallengeInfo
 {
     /// <summary>In the best run.</summary>
     public int highCnt;

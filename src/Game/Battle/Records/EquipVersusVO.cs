@@ -1,7 +1,7 @@
 namespace Game.Battle.Records;
 
 /// <summary>What both sides wear, and the damage that it adds in percent.</summary>
-public class EquipVersusVO
+public sealed class EquipVersusVO
 {
     public List<EquipmentData?>? self;
     public List<EquipmentData?>? rival;

@@ -1,7 +1,7 @@
 namespace Game.Battle.Records;
 
 /// <summary>What an action does to the squad that took it. Playback reads the health only.</summary>
-public class PKFeedback
+public sealed class PKFeedback
 {
     public int continuedRound;
     public int roundCounter;

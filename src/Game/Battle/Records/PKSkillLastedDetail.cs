@@ -1,7 +1,7 @@
 namespace Game.Battle.Records;
 
 /// <summary>An effect that stays on a squad for some rounds.</summary>
-public class PKSkillLastedDetail
+public sealed class PKSkillLastedDetail
 {
     public int lastRound;
 

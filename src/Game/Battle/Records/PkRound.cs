@@ -1,7 +1,7 @@
 namespace Game.Battle.Records;
 
 /// <summary>One squad's turn.</summary>
-public class PkRound
+public sealed class PkRound
 {
     public string? attackTeam;
     public string? attackSquad;

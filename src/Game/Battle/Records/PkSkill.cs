@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Game.Battle.Records;
 
 /// <summary>A card skill, combo, opening buff or passive answer that has fired.</summary>
-public class PkSkill
+public sealed class PkSkill
 {
     public int skill;
 

@@ -1,7 +1,7 @@
 namespace Game.Battle.Replays;
 
 /// <summary>A slot of the list of replays. Without the parts for the name it is the summary of any party.</summary>
-public class BattleReplayItem : Component
+public sealed class BattleReplayItem : Component
 {
     private static readonly Color NameColor = new(1, 0.8196f, 0.5647f);
 

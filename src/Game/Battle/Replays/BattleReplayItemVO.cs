@@ -1,7 +1,7 @@
 namespace Game.Battle.Replays;
 
 /// <summary>A slot for a replay, with a summary of the party that fought.</summary>
-public class BattleReplayItemVO
+public sealed class BattleReplayItemVO
 {
     /// <summary>Null while the slot is empty.</summary>
     public string? id;

@@ -2,7 +2,7 @@ namespace Game.Battle.Replays;
 
 /// <summary>Opens the list of replays over the screen that asks for it: to watch one, or to save the battle just played.</summary>
 [StartupMediator(151, ApplicationFacade.MODULE_BATTLE_REPLAY)]
-public class BattleReplayMediator(BattleReplayView view) : GameModuleMediator(nameof(BattleReplayMediator), view)
+public sealed class BattleReplayMediator(BattleReplayView view) : GameModuleMediator(nameof(BattleReplayMediator), view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_BATTLE_REPLAY;
 

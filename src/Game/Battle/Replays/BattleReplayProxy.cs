@@ -2,7 +2,7 @@ namespace Game.Battle.Replays;
 
 /// <summary>The battles that the player keeps on the server.</summary>
 [StartupModel(65)]
-public class BattleReplayProxy() : Proxy(NAME)
+public sealed class BattleReplayProxy() : Proxy(NAME)
 {
     public const string NAME = "BattleReplayProxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Battle.Replays;
 
 /// <summary>A stored battle, with the background and the music that it was first seen with.</summary>
-public class BattleReplayVO : BaseVO
+public sealed class BattleReplayVO : BaseVO
 {
     public BattleInfoVO? battle;
 

@@ -4,7 +4,7 @@ namespace Game.Battle.Replays;
 
 /// <summary>The slots for replays. New names are sent when the list is closed.</summary>
 [StartupView(144, ApplicationFacade.MODULE_BATTLE_REPLAY, KeepsDepth = true)]
-public class BattleReplayView : Component
+public sealed class BattleReplayView : Component
 {
     private const float RowHeight = 125;
     private const int LastRowInSight = 2;

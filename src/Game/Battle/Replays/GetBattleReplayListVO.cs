@@ -1,7 +1,7 @@
 namespace Game.Battle.Replays;
 
 /// <summary>The player's replays.</summary>
-public class GetBattleReplayListVO : BaseVO
+public sealed class GetBattleReplayListVO : BaseVO
 {
     /// <summary>The filled slots, in any order.</summary>
     public List<BattleReplayItemVO> replays = [];

@@ -1,6 +1,6 @@
 namespace Game.Battle.Replays;
 
-public class SaveBattleReplayVO : BaseVO
+public sealed class SaveBattleReplayVO : BaseVO
 {
     /// <summary>The slot as it is now.</summary>
     public BattleReplayItemVO? replay;

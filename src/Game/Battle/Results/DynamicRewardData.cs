@@ -1,7 +1,7 @@
 namespace Game.Battle.Results;
 
 /// <summary>The item of a city event that a battle has brought.</summary>
-public class DynamicRewardData
+public sealed class DynamicRewardData
 {
     public int id;
     public string? name;

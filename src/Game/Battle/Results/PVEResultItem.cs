@@ -1,7 +1,7 @@
 namespace Game.Battle.Results;
 
 /// <summary>One gain of a battle: what, why and how much.</summary>
-public class PVEResultItem : Component
+public sealed class PVEResultItem : Component
 {
     public const string FriendPoints = "common_icon_fp_b";
 

@@ -4,7 +4,7 @@ namespace Game.Battle.Results;
 
 /// <summary>The gains and drops of a battle against a boss.</summary>
 [StartupView(48, ApplicationFacade.MODULE_PVE_RESULT)]
-public class PvEResult : Component
+public sealed class PvEResult : Component
 {
     private const int ResultItemRowSpace3 = 120;
     private const int ResultItemRowSpace4 = 85;

@@ -2,7 +2,7 @@ namespace Game.Battle.Results;
 
 /// <summary>Shows what a battle against a boss has brought, and leads through what follows from it.</summary>
 [StartupMediator(36, ApplicationFacade.MODULE_PVE_RESULT)]
-public class PvEResultMediator(PvEResult view) : ModuleMediator(nameof(PvEResultMediator), view)
+public sealed class PvEResultMediator(PvEResult view) : ModuleMediator(nameof(PvEResultMediator), view)
 {
     // The boss whose cards lead to the lesson about the vault.
     private const string VaultQuest = "0_1_2";

@@ -1,7 +1,7 @@
 namespace Game.Battle.Results;
 
 /// <summary>The head of a result screen: won or lost.</summary>
-public class ResultHeading : Component
+public sealed class ResultHeading : Component
 {
     public ViewObject go_won = null!;
     public ViewObject go_lost = null!;

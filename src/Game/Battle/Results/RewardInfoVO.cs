@@ -1,7 +1,7 @@
 namespace Game.Battle.Results;
 
 /// <summary>What a battle against a boss has brought.</summary>
-public class RewardInfoVO
+public sealed class RewardInfoVO
 {
     // The player's experience before and after.
     public int expFrom;

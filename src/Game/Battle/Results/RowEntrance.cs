@@ -1,7 +1,7 @@
 namespace Game.Battle.Results;
 
 /// <summary>Lets a row of a result slide in, after those above it.</summary>
-public class RowEntrance : Panel
+public sealed class RowEntrance : Panel
 {
     private const float FirstDelay = 0.25f;
     private const float DelayOfRow = 0.15f;

@@ -1,7 +1,7 @@
 namespace Game.Battle.Results;
 
 /// <summary>What the hits of the dot game are worth.</summary>
-public class SubmitPointsRetVO : BaseVO
+public sealed class SubmitPointsRetVO : BaseVO
 {
     public int scoreItemId;
     public int scoreItemCount;

@@ -1,7 +1,7 @@
 namespace Game.Battle.Squads;
 
 /// <summary>The figure of a card that casts its skill. It steps out of the frame, larger than it is there, and strikes.</summary>
-public class ActingFigure : Component
+public sealed class ActingFigure : Component
 {
     public OTA_Texture art = null!;
 

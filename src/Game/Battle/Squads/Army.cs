@@ -4,7 +4,7 @@ namespace Game.Battle.Squads;
 /// A squad in battle: its cards, health, attack, combos and marks. It decides nothing. It applies the changes that the record
 /// gives, and remembers only what it must take back when an effect ends.
 /// </summary>
-public partial class Army : Component
+public sealed partial class Army : Component
 {
     private const int Soldiers = 4;
     private const float ReviveTime = 2;

@@ -1,7 +1,7 @@
 namespace Game.Battle.Squads;
 
 /// <summary>A banner that opens to tell a skill's name and effect, and closes by itself.</summary>
-public class ArmySkill : Component
+public sealed class ArmySkill : Component
 {
     private const float StripSpeed = 2;
 

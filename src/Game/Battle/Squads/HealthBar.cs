@@ -1,7 +1,7 @@
 namespace Game.Battle.Squads;
 
 /// <summary>A bar on which what a blow has taken runs out, and around which a light beats at each blow when little is left.</summary>
-public class HealthBar : HpSlider
+public sealed class HealthBar : HpSlider
 {
     private const float Little = 0.2f;
     private const float UntilLossRuns = 0.4f;

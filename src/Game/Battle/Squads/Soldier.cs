@@ -1,7 +1,7 @@
 namespace Game.Battle.Squads;
 
 /// <summary>A card of a squad. It steps forward in a frame of light when it casts its skill.</summary>
-public class Soldier : Component
+public sealed class Soldier : Component
 {
     private const float WoundSeconds = 0.3f;
     private const float TurnSeconds = 0.2f;

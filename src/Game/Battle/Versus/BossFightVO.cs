@@ -1,7 +1,7 @@
 namespace Game.Battle.Versus;
 
 /// <summary>The body of "boss_fight_command".</summary>
-public class BossFightVO
+public sealed class BossFightVO
 {
     public BossItemVO? bossData;
 

@@ -2,7 +2,7 @@ namespace Game.Battle.Versus;
 
 /// <summary>The screen before every battle: the player chooses a party, and fights or retreats.</summary>
 [StartupMediator(49, ApplicationFacade.MODULE_VERSUS_ANIM)]
-public partial class VersusAnimMediator : GameModuleMediator
+public sealed partial class VersusAnimMediator : GameModuleMediator
 {
     public const string NAME = "VersusAnimMediator";
 

@@ -4,7 +4,7 @@ namespace Game.Battle.Versus;
 
 /// <summary>The two sides of the coming battle: the player's parties on the left, the opponent on the right.</summary>
 [StartupView(52, ApplicationFacade.MODULE_VERSUS_ANIM)]
-public partial class VersusAnimView : Component
+public sealed partial class VersusAnimView : Component
 {
     // The events for the mediator.
     public const string EntranceOver = "EndAnimation";

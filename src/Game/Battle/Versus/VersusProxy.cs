@@ -7,7 +7,7 @@ namespace Game.Battle.Versus;
 /// screen can send it again when the player comes back with changed parties.
 /// </summary>
 [StartupModel(6)]
-public class VersusProxy() : Proxy(NAME)
+public sealed class VersusProxy() : Proxy(NAME)
 {
     public const string NAME = "VersusProxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Battle.Versus;
 
 /// <summary>A side's leader, large and in its frame.</summary>
-public class VersusSelfTeam : Component
+public sealed class VersusSelfTeam : Component
 {
     public OTA_Texture art = null!;
     public Sprite border = null!;

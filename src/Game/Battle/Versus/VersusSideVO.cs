@@ -1,7 +1,7 @@
 namespace Game.Battle.Versus;
 
 /// <summary>A party as the versus screen shows it.</summary>
-public class VersusSideVO
+public sealed class VersusSideVO
 {
     /// <summary>The deck id of the party that the player uses now; saved ones count from 0.</summary>
     public const int CurrentParty = -1;

@@ -1,7 +1,7 @@
 namespace Game.Battle.Versus;
 
 /// <summary>All that the versus screen tells of one side, beside its leader's picture.</summary>
-public class VersusSideView : Component
+public sealed class VersusSideView : Component
 {
     private const int CombosOfSquad = 4;
 

@@ -1,6 +1,6 @@
 namespace Game.Cards.Catalog;
 
-public class CatalogCard
+public sealed class CatalogCard
 {
     public int baseId;
 

@@ -1,7 +1,7 @@
 namespace Game.Cards.Catalog;
 
 /// <summary>A group of cards in the catalog.</summary>
-public class CatalogGroup
+public sealed class CatalogGroup
 {
     public int groupId;
 

@@ -1,7 +1,7 @@
 namespace Game.Cards.Catalog;
 
 [StartupMediator(167, ApplicationFacade.MODULE_CATALOG_GROUP)]
-public class CatalogGroupMediator(CatalogGroupView view) : CatalogMediatorBase("CatalogGroupMediator", view)
+public sealed class CatalogGroupMediator(CatalogGroupView view) : CatalogMediatorBase("CatalogGroupMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_CATALOG_GROUP;
 

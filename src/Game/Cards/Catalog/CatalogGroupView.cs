@@ -4,7 +4,7 @@ namespace Game.Cards.Catalog;
 
 /// <summary>The groups of cards that belong together, each with the cards that the player has had and those that are missing.</summary>
 [StartupView(156, ApplicationFacade.MODULE_CATALOG_GROUP)]
-public class CatalogGroupView : CatalogPageView
+public sealed class CatalogGroupView : CatalogPageView
 {
     public UICardGroupPage picker = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Cards.Catalog;
 
 [StartupMediator(166, ApplicationFacade.MODULE_CATALOG)]
-public class CatalogMediator(CatalogView view) : CatalogMediatorBase("CatalogMediator", view)
+public sealed class CatalogMediator(CatalogView view) : CatalogMediatorBase("CatalogMediator", view)
 {
     private const string GroupsTag = "catalog_group";
 

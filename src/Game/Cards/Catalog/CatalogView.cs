@@ -4,7 +4,7 @@ namespace Game.Cards.Catalog;
 
 /// <summary>All cards of the game: those that the player has had in colour, the others grey, and a red point where a reward waits.</summary>
 [StartupView(155, ApplicationFacade.MODULE_CATALOG)]
-public class CatalogView : CatalogPageView, ICardPageObserver
+public sealed class CatalogView : CatalogPageView, ICardPageObserver
 {
     public UICardPage picker = null!;
 

@@ -1,6 +1,6 @@
 namespace Game.Cards.Catalog;
 
-public class GetCatalogRewardVO : BaseVO
+public sealed class GetCatalogRewardVO : BaseVO
 {
     /// <summary>The gems that the claim gave.</summary>
     public int gems;

@@ -1,7 +1,7 @@
 namespace Game.Cards.Catalog;
 
 /// <summary>The catalog, in its order. Answers "CardService.getCardHandbook".</summary>
-public class GetCatalogVO : BaseVO
+public sealed class GetCatalogVO : BaseVO
 {
     public int cardGem;
     public int groupGem;

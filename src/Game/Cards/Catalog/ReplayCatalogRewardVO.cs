@@ -1,7 +1,7 @@
 namespace Game.Cards.Catalog;
 
 /// <summary>Asks for the reward of a card or a group.</summary>
-public class ReplayCatalogRewardVO : BaseVO
+public sealed class ReplayCatalogRewardVO : BaseVO
 {
     public List<string>? rewardId;
 }

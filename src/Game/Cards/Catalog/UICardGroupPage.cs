@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Cards.Catalog;
 
 /// <summary>The pages of card groups in the catalog. They can be filtered by what the player has, but not sorted.</summary>
-public class UICardGroupPage : CardPages<UICardGroupPageItemVO, UICardGroupPageItem, UICardGroupPageItemCollect>
+public sealed class UICardGroupPage : CardPages<UICardGroupPageItemVO, UICardGroupPageItem, UICardGroupPageItemCollect>
 {
     /// <summary>0 for all groups.</summary>
     private int curOwnedIndex;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Cards.Catalog;
 
 /// <summary>A group of cards in the catalog. While its reward waits, a tap on any card claims it; else it opens the card's profile.</summary>
-public class UICardGroupPageItem : PageTile<UICardGroupPageItemVO>
+public sealed class UICardGroupPageItem : PageTile<UICardGroupPageItemVO>
 {
     private const float PairZoom = 1.5f;
 

@@ -1,3 +1,3 @@
 namespace Game.Cards.Catalog;
 
-public class UICardGroupPageItemCollect : TilePage<UICardGroupPageItemVO, UICardGroupPageItem>;
+public sealed class UICardGroupPageItemCollect : TilePage<UICardGroupPageItemVO, UICardGroupPageItem>;

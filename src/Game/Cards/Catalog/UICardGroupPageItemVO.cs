@@ -1,7 +1,7 @@
 namespace Game.Cards.Catalog;
 
 /// <summary>What a tile of the card group pages shows.</summary>
-public class UICardGroupPageItemVO
+public sealed class UICardGroupPageItemVO
 {
     public UICardGroupPageItemVO()
     {

@@ -1,7 +1,7 @@
 namespace Game.Cards.Faces;
 
 /// <summary>The parts of a card's face as sprites of their own. Views take those that they have room for.</summary>
-public class CardBorderComplex : CardBorder
+public sealed class CardBorderComplex : CardBorder
 {
     public Sprite? sp_frame;
     public Sprite? sp_top;

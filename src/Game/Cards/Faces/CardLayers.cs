@@ -1,7 +1,7 @@
 namespace Game.Cards.Faces;
 
 /// <summary>The layers of a card's art. They follow the pointer as they would a phone that is turned, whichever way it is held.</summary>
-public class CardLayers : PerspectiveLayer
+public sealed class CardLayers : PerspectiveLayer
 {
     protected override Vector3 Acceleration
     {

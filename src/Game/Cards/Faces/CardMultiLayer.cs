@@ -7,7 +7,7 @@ namespace Game.Cards.Faces;
 /// A card whose art lies in layers that move against each other. The art comes as a bundle and is there only while the
 /// widget is shown.
 /// </summary>
-public class CardMultiLayer : Component
+public sealed class CardMultiLayer : Component
 {
     /// <summary>The full art shown at the middle size.</summary>
     private const float MiddleZoom = 0.5625f;

@@ -1,7 +1,7 @@
 namespace Game.Cards.Faces;
 
 /// <summary>Fetches and holds the bundle of one card with layered art.</summary>
-public class EffectCardHelper
+public sealed class EffectCardHelper
 {
     private Routine? request;
 

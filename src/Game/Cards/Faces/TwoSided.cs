@@ -4,7 +4,7 @@ namespace Game.Cards.Faces;
 /// Turns like a card, with a front and a back. It only gets narrower meanwhile: if it really turned, one half would sink
 /// into what lies behind it.
 /// </summary>
-public class TwoSided : Component
+public sealed class TwoSided : Component
 {
     /// <summary>Its turn about the upright axis is followed.</summary>
     public ViewObject turning = null!;

@@ -1,7 +1,7 @@
 namespace Game.Cards.Gallery;
 
 /// <summary>A thousand cards. A tap locks one, and one can be dragged to the place beside them.</summary>
-public class CardGridSample : Component
+public sealed class CardGridSample : Component
 {
     private const int Cards = 1000;
     private const int Families = 150;

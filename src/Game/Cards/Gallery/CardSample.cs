@@ -1,7 +1,7 @@
 namespace Game.Cards.Gallery;
 
 /// <summary>Fills the card beside it from the game's data.</summary>
-public class CardSample : Component
+public sealed class CardSample : Component
 {
     public int card;
 

@@ -1,7 +1,7 @@
 namespace Game.Cards.Gallery;
 
 /// <summary>A strip of cards, and a place to drop them on.</summary>
-public class CardStripSample : Component
+public sealed class CardStripSample : Component
 {
     private const int Cards = 60;
 

@@ -1,7 +1,7 @@
 namespace Game.Cards.Gallery;
 
 /// <summary>Shows a card in the view of full pictures.</summary>
-public class DetailSample : Component
+public sealed class DetailSample : Component
 {
     public CardDetailView view = null!;
     public int card;

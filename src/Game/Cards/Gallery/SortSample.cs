@@ -1,7 +1,7 @@
 namespace Game.Cards.Gallery;
 
 /// <summary>Listens to a sort panel as a list would, and opens it.</summary>
-public class SortSample : Component
+public sealed class SortSample : Component
 {
     public SortSelector panel = null!;
     public bool isOpen = true;

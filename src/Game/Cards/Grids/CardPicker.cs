@@ -1,7 +1,7 @@
 namespace Game.Cards.Grids;
 
 /// <summary>A strip of the player's cards, out of which cards can be dragged upwards.</summary>
-public class CardPicker : Component
+public sealed class CardPicker : Component
 {
     private const string FocusSound = "sfx_card_active";
     private const string Stars = "star";

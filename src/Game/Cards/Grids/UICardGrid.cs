@@ -4,7 +4,7 @@ namespace Game.Cards.Grids;
 /// A strip of cards of which the leftmost is shown large. While the strip moves, one card shrinks as the next one grows; let
 /// go, it eases to where the card in focus rests.
 /// </summary>
-public class UICardGrid : UICardGridBase
+public sealed class UICardGrid : UICardGridBase
 {
     /// <summary>At least so many cards on each side of the left edge are shown.</summary>
     private const int Neighbours = 6;

@@ -4,7 +4,7 @@ namespace Game.Cards.Grids;
 /// The card grid behind every screen that lets the player pick cards. The screen hands it a list and answers the events of
 /// the tiles; each answer says what becomes of the card. Without a filter, sorting reorders the screen's own list.
 /// </summary>
-public partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UICardPageItemCollect>
+public sealed partial class UICardPage : CardPages<UICardPageItemVO, UICardPageItem, UICardPageItemCollect>
 {
     /// <summary>A mark can be set on tiles at all.</summary>
     public bool isShowMarkButton;

@@ -1,7 +1,7 @@
 namespace Game.Cards.Grids;
 
 /// <summary>A page of the card grid.</summary>
-public class UICardPageItemCollect : TilePage<UICardPageItemVO, UICardPageItem>
+public sealed class UICardPageItemCollect : TilePage<UICardPageItemVO, UICardPageItem>
 {
     public UICardPageItem? GetItemByGid(int gid) => GetItemByGid(gid, out _);
 

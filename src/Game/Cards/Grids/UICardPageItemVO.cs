@@ -1,7 +1,7 @@
 namespace Game.Cards.Grids;
 
 /// <summary>What a tile of the card grid shows.</summary>
-public class UICardPageItemVO
+public sealed class UICardPageItemVO
 {
     public DeckItemVO? data;
 

@@ -2,7 +2,7 @@ namespace Game.Cards.Profiles;
 
 /// <summary>Presents cards that the player could get, one after another.</summary>
 [OnDemandMediator("Views/CardADPage")]
-public class CardADMediator : ModuleMediator
+public sealed class CardADMediator : ModuleMediator
 {
     public const string NAME = "CardADMediator";
 

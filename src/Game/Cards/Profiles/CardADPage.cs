@@ -1,7 +1,7 @@
 namespace Game.Cards.Profiles;
 
 /// <summary>Shows cards without a chest.</summary>
-public class CardADPage : GetNewCardView
+public sealed class CardADPage : GetNewCardView
 {
     protected override void OpenBox() => OnLight();
 }

@@ -6,7 +6,7 @@ namespace Game.Cards.Profiles;
 /// A card's profile: its art, its values, its skill and its combos. It flies in from what was touched.
 /// </summary>
 [StartupView(29, ApplicationFacade.MODULE_CARD_BROWSER)]
-public partial class CardBrowser : Component
+public sealed partial class CardBrowser : Component
 {
     /// <summary>Names of <see cref="eventHandler"/>.</summary>
     public const string FlownIn = "animEnd";

@@ -5,7 +5,7 @@ namespace Game.Cards.Profiles;
 /// what lies beneath and in what the tool bar offers.
 /// </summary>
 [StartupMediator(16, ApplicationFacade.MODULE_CARD_BROWSER)]
-public partial class CardBrowserMediator : ModuleMediator
+public sealed partial class CardBrowserMediator : ModuleMediator
 {
     public const string NAME = "CardBrowserMediator";
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Cards.Profiles;
 
 /// <summary>A combo and its cards in one row.</summary>
-public class CardComboListItem : Component
+public sealed class CardComboListItem : Component
 {
     private const float Width = 400;
     private const float LowestHeight = 140;

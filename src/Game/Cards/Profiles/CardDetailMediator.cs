@@ -2,7 +2,7 @@ namespace Game.Cards.Profiles;
 
 /// <summary>Shows one card's art as large as the screen allows.</summary>
 [StartupMediator(31, ApplicationFacade.MODULE_CARD_DETAIL)]
-public class CardDetailMediator : ModuleMediator
+public sealed class CardDetailMediator : ModuleMediator
 {
     private readonly CardDetailView view;
 

@@ -1,6 +1,6 @@
 namespace Game.Cards.Profiles;
 
-public class CardDetailVO : BaseVO
+public sealed class CardDetailVO : BaseVO
 {
     public DeckItemVO? detail;
 }

@@ -4,7 +4,7 @@ namespace Game.Cards.Profiles;
 
 /// <summary>One card's art, flat or in layers. A tap anywhere closes it.</summary>
 [StartupView(43, ApplicationFacade.MODULE_CARD_DETAIL)]
-public class CardDetailView : Component
+public sealed class CardDetailView : Component
 {
     /// <summary>What the art hangs under.</summary>
     public ViewObject imageRoot = null!;

@@ -1,7 +1,7 @@
 namespace Game.Cards.Profiles;
 
 /// <summary>A card of a <see cref="CardPicker"/>. Dragged sideways it scrolls the strip, dragged upwards it comes out.</summary>
-public class CardListItem : SortingCard
+public sealed class CardListItem : SortingCard
 {
     private const float PulledOut = 0.4f;
 

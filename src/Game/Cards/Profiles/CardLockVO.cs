@@ -1,6 +1,6 @@
 namespace Game.Cards.Profiles;
 
-public class CardLockVO : BaseVO
+public sealed class CardLockVO : BaseVO
 {
     /// <summary>The card after it was locked or unlocked.</summary>
     public DeckItemVO? lockcard;

@@ -2,7 +2,7 @@ namespace Game.Cards.Reveals;
 
 /// <summary>Shows what the player has just got, one thing after another: cards, equipment and items.</summary>
 [StartupMediator(20, ApplicationFacade.MODULE_GET_NEW_CARD)]
-public class GetNewCardMediator : ModuleMediator
+public sealed class GetNewCardMediator : ModuleMediator
 {
     public const string NAME = "GetNewCardMediator";
     public const string CLEAR_CARD_LIST = "clear_card_list";

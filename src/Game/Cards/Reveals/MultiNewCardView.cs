@@ -6,7 +6,7 @@ namespace Game.Cards.Reveals;
 /// The board on which the cards of a summon gather. Rare ones show themselves before they fly to their place; the first
 /// card does so in any case, for the chest opens for it.
 /// </summary>
-public class MultiNewCardView : Component
+public sealed class MultiNewCardView : Component
 {
     public const int RareCardStar = 7;
 

@@ -1,7 +1,7 @@
 namespace Game.Cards.Reveals;
 
 /// <summary>Equipment or an item that the player has just got.</summary>
-public class NewReward : Component
+public sealed class NewReward : Component
 {
     public CommonReward cell = null!;
     public Label nameLabel = null!;

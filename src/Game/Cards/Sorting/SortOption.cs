@@ -1,7 +1,7 @@
 namespace Game.Cards.Sorting;
 
 /// <summary>A button of the sort panel.</summary>
-public class SortOption : Component
+public sealed class SortOption : Component
 {
     public ViewObject? go_desc;
     public ViewObject? go_esc;

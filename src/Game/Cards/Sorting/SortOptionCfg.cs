@@ -1,7 +1,7 @@
 namespace Game.Cards.Sorting;
 
 /// <summary>A way to sort cards or equipment.</summary>
-public class SortOptionCfg
+public sealed class SortOptionCfg
 {
     /// <summary>The button's text.</summary>
     public string? context;

@@ -4,7 +4,7 @@ namespace Game.Cards.Sorting;
 /// The panel of buttons that slides in beside a list to sort and filter it. Filters are there only for events that
 /// somebody listens to when the panel first shows.
 /// </summary>
-public partial class SortSelector : Component
+public sealed partial class SortSelector : Component
 {
     private const int ForCards = 2;
     private const int ForCatalog = 5;

@@ -1,7 +1,7 @@
 namespace Game.Decks.Combos;
 
 /// <summary>A combo's name, effect and cards, as a block of another screen.</summary>
-public class ComboDescView : Component
+public sealed class ComboDescView : Component
 {
     public Label comboName = null!;
     public Label comboDesc = null!;

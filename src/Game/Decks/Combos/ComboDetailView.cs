@@ -1,7 +1,7 @@
 namespace Game.Decks.Combos;
 
 /// <summary>A combo in short: what it does, and the faces of its cards.</summary>
-public class ComboDetailView : Component
+public sealed class ComboDetailView : Component
 {
     private const string Background = "UI/combo_bg";
     private const float Darkness = 219 / 255f;

@@ -1,7 +1,7 @@
 namespace Game.Decks.Combos;
 
 /// <summary>An icon of a <see cref="ComboTableView"/>: a combo, a lasting skill with its rounds, or nothing.</summary>
-public class ComboItemView : UIClicker
+public sealed class ComboItemView : UIClicker
 {
     /// <summary>The border.</summary>
     public ViewObject go_bg = null!;

@@ -1,7 +1,7 @@
 namespace Game.Decks.Combos;
 
 /// <summary>A combo's icon alone.</summary>
-public class ComboSimpleView : Component
+public sealed class ComboSimpleView : Component
 {
     public OTA_Texture ota_icon = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Decks.Combos;
 
 /// <summary>A row of icons: combos, team buffs, or in a battle the skills that last for some rounds.</summary>
-public class ComboTableView : Component
+public sealed class ComboTableView : Component
 {
     public Grid grid = null!;
     public ComboItemView comboItemTemplate = null!;

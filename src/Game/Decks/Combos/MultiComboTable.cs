@@ -1,7 +1,7 @@
 namespace Game.Decks.Combos;
 
 /// <summary>Any number of combos, four to a page.</summary>
-public class MultiComboTable : Component
+public sealed class MultiComboTable : Component
 {
     private const int PerItemCount = 4;
     private const int PageViews = 3;

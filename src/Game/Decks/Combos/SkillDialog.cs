@@ -1,7 +1,7 @@
 namespace Game.Decks.Combos;
 
 /// <summary>A combo with its cards, or a team buff, up close. Show it first, then fill it; a tap anywhere closes it.</summary>
-public class SkillDialog : Component
+public sealed class SkillDialog : Component
 {
     private const string Background = "UI/deck_combo_bg";
 

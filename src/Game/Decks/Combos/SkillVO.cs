@@ -4,7 +4,7 @@ namespace Game.Decks.Combos;
 /// A skill: of a card, of a combo of cards in one squad, or a buff of the whole team. The "switch" fields hold the
 /// condition, as the text that <see cref="whenTrigger"/> calls for.
 /// </summary>
-public class SkillVO
+public sealed class SkillVO
 {
     public int skillId;
 

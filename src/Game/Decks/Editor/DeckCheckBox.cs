@@ -1,7 +1,7 @@
 namespace Game.Decks.Editor;
 
 /// <summary>The tab of a squad.</summary>
-public class DeckCheckBox : Component
+public sealed class DeckCheckBox : Component
 {
     public Sprite backgroundSprite = null!;
     public Sprite lockedSprite = null!;

@@ -4,7 +4,7 @@ namespace Game.Decks.Editor;
 /// The classic editor, which <see cref="NewDeckEditPanelMediator.useOldDeckEdit"/> chooses. <see cref="SortCardsCommand"/> sorts its cards.
 /// </summary>
 [StartupMediator(18, ApplicationFacade.MODULE_DECK_EDITOR)]
-public class DeckEditPanelMediator : ModuleMediator
+public sealed class DeckEditPanelMediator : ModuleMediator
 {
     private readonly DeckEditPanelView view;
 

@@ -3,7 +3,7 @@ namespace Game.Decks.Editor;
 /// <summary>The classic editor: a squad above a strip of cards. A card that is pulled out of the strip joins the squad.</summary>
 [StartupView(30, ApplicationFacade.MODULE_DECK_EDITOR)]
 [StartupSwitch(typeof(NewDeckEditPanelMediator), nameof(NewDeckEditPanelMediator.useOldDeckEdit), true)]
-public class DeckEditPanelView : SquadScreen
+public sealed class DeckEditPanelView : SquadScreen
 {
     public DeckTopInfo topInfo = null!;
     public CardPicker picker = null!;

@@ -1,7 +1,7 @@
 namespace Game.Decks.Editor;
 
 /// <summary>Opens the deck editor on the party in the workspace, as the body of "module_new_deck_editor".</summary>
-public class DeckEditVO
+public sealed class DeckEditVO
 {
     public static readonly DeckEditVO NormalFullEdit = new() { editMode = DeckEditMode.SimpleBase, locked = [false, false, false] };
 

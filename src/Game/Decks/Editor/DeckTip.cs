@@ -1,7 +1,7 @@
 namespace Game.Decks.Editor;
 
 /// <summary>A line of text that opens above cards.</summary>
-public class DeckTip : Component
+public sealed class DeckTip : Component
 {
     public Label lb_context = null!;
 

@@ -2,7 +2,7 @@ namespace Game.Decks.Editor;
 
 /// <summary>The screen on which cards go into a party, squad by squad. The feature that opens it has loaded the workspace.</summary>
 [StartupMediator(18, ApplicationFacade.MODULE_NEW_DECK_EDITOR)]
-public partial class NewDeckEditPanelMediator : ModuleMediator
+public sealed partial class NewDeckEditPanelMediator : ModuleMediator
 {
     public const string CLEAN_DECK = "menu_option_deck_editor_clean";
     public const string SORT = "menu_option_deck_editor_sort_new";

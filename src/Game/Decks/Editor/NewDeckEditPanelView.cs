@@ -3,7 +3,7 @@ namespace Game.Decks.Editor;
 /// <summary>One squad on a tray, beside a grid of the cards that could join it.</summary>
 [StartupView(30, ApplicationFacade.MODULE_NEW_DECK_EDITOR)]
 [StartupSwitch(typeof(NewDeckEditPanelMediator), nameof(NewDeckEditPanelMediator.useOldDeckEdit), false)]
-public partial class NewDeckEditPanelView : SquadScreen
+public sealed partial class NewDeckEditPanelView : SquadScreen
 {
     /// <summary>By edit mode; the last serves all further ones.</summary>
     public DeckTopBaseInfo[] tops = [];

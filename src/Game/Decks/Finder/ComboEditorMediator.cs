@@ -2,7 +2,7 @@ namespace Game.Decks.Finder;
 
 /// <summary>The combo finder, which lies over the deck editor and narrows its grid to the cards of a combo.</summary>
 [InitView]
-public class ComboEditorMediator : BaseMediator
+public sealed class ComboEditorMediator : BaseMediator
 {
     public const string SHOW = "comboeditor_show";
     public const string HIDE = "comboeditor_hide";

@@ -1,7 +1,7 @@
 namespace Game.Decks.Finder;
 
 /// <summary>The combos that the squad could complete. It lies on the tray, so that the grid stays in sight.</summary>
-public class ComboEditorView : BaseView
+public sealed class ComboEditorView : BaseView
 {
     public ComboTableView m_cooboTable = null!;
     public TweenScale appear = null!;

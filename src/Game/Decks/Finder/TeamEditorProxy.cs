@@ -2,7 +2,7 @@ namespace Game.Decks.Finder;
 
 /// <summary>Finds the combos that a squad could still complete with the player's cards.</summary>
 [StartupModel(78)]
-public class TeamEditorProxy : BaseModuleProxy
+public sealed class TeamEditorProxy : BaseModuleProxy
 {
     private static DeckProxy Decks => CommonProxyProvider.DeckProxy!;
 

@@ -1,7 +1,7 @@
 namespace Game.Decks.Gallery;
 
 /// <summary>The ways to show combos. A tap on an icon opens it.</summary>
-public class ComboSample : Component
+public sealed class ComboSample : Component
 {
     private const int FirstCombos = 9;
 

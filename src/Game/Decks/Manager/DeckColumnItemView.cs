@@ -1,7 +1,7 @@
 namespace Game.Decks.Manager;
 
 /// <summary>A slot of a <see cref="DeckColumnView"/>, to which it hands its gestures.</summary>
-public class DeckColumnItemView : UIClicker
+public sealed class DeckColumnItemView : UIClicker
 {
     private const float Faded = 0.3f;
 

@@ -1,7 +1,7 @@
 namespace Game.Decks.Manager;
 
 /// <summary>One squad of a <see cref="DeckTableView"/>. Any of its slots drags the whole.</summary>
-public class DeckColumnView : Component
+public sealed class DeckColumnView : Component
 {
     private const float DraggedDepth = -100;
     private const float Lifted = 1.1f;

@@ -2,7 +2,7 @@ namespace Game.Decks.Manager;
 
 /// <summary>The party screen. It shows what the workspace holds: the player's own party, or that of a duel or a building.</summary>
 [StartupMediator(10, ApplicationFacade.MODULE_DECK_MANAGER)]
-public class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediator("DeckManagerPanelMediator", view)
+public sealed class DeckManagerPanelMediator(DeckManagerPanelView view) : ModuleMediator("DeckManagerPanelMediator", view)
 {
     private const string Menu = "deck_manager";
 

@@ -2,7 +2,7 @@ namespace Game.Decks.Manager;
 
 /// <summary>The whole party: its totals, its three squads, which can be dragged into another order, and its buffs.</summary>
 [StartupView(24, ApplicationFacade.MODULE_DECK_MANAGER)]
-public class DeckManagerPanelView : Component
+public sealed class DeckManagerPanelView : Component
 {
     /// <summary>The skills from here on stand for the buffs that the party hasn't earned, and tell how to earn them.</summary>
     public const int FirstMissingBuff = 10000;

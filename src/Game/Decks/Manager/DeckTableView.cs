@@ -1,7 +1,7 @@
 namespace Game.Decks.Manager;
 
 /// <summary>Three squads of four slots. The player reorders them by dragging; the owner reads the slots and writes the party.</summary>
-public class DeckTableView : Component
+public sealed class DeckTableView : Component
 {
     private const float SwapSeconds = 0.1f;
 

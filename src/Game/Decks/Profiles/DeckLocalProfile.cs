@@ -1,7 +1,7 @@
 namespace Game.Decks.Profiles;
 
 /// <summary>What the text of the saved parties holds.</summary>
-public class DeckLocalProfile
+public sealed class DeckLocalProfile
 {
     public List<DeckProfileOption?>? options = [];
 }

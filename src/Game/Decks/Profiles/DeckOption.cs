@@ -1,7 +1,7 @@
 namespace Game.Decks.Profiles;
 
 /// <summary>A row of the <see cref="DeckSelector"/>: a saved party, or the offer of room for one more.</summary>
-public class DeckOption : Component
+public sealed class DeckOption : Component
 {
     private static readonly Color Typing = Color.Parse("#FFE9A0");
 

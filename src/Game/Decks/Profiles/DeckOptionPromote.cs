@@ -1,7 +1,7 @@
 namespace Game.Decks.Profiles;
 
 /// <summary>Sells room for one more saved party.</summary>
-public class DeckOptionPromote : Component
+public sealed class DeckOptionPromote : Component
 {
     public Sprite sp_gold = null!;
     public Label lb_num = null!;

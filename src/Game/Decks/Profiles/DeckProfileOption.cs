@@ -1,7 +1,7 @@
 namespace Game.Decks.Profiles;
 
 /// <summary>A saved party, with its totals as they were when the parties came or it was stored.</summary>
-public class DeckProfileOption
+public sealed class DeckProfileOption
 {
     /// <summary>Empty until the player names it.</summary>
     public string? name;

@@ -1,7 +1,7 @@
 namespace Game.Decks.Profiles;
 
 /// <summary>The player's saved parties. The server keeps them as one text, which it gets back whole with every save.</summary>
-public class DeckProfileVO
+public sealed class DeckProfileVO
 {
     public string? profileStr;
 

@@ -1,7 +1,7 @@
 namespace Game.Decks.Profiles;
 
 /// <summary>The list of saved parties: load one, store the present party in one, rename them, or buy room for more.</summary>
-public class DeckSelector : Component
+public sealed class DeckSelector : Component
 {
     private const float RowHeight = 125;
     private const float LoadBesideSave = 450;

@@ -1,7 +1,7 @@
 namespace Game.Decks.Squads;
 
 /// <summary>The four slots of one squad, with its totals and combos. What happens in the slots happens to the party.</summary>
-public class SquadEditor : Component
+public sealed class SquadEditor : Component
 {
     public Label? squadIndex;
     public JumpingNumber totalATK = null!;

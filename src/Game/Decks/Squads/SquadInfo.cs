@@ -1,7 +1,7 @@
 namespace Game.Decks.Squads;
 
 /// <summary>A row of a <see cref="SquadList"/>.</summary>
-public class SquadInfo : Component
+public sealed class SquadInfo : Component
 {
     /// <summary>Of the button of a squad that can't be edited; a touch says why.</summary>
     private const float LockedAlpha = 0.3f;

@@ -1,7 +1,7 @@
 namespace Game.Decks.Squads;
 
 /// <summary>A row for each squad of a party, with its totals or its lock.</summary>
-public class SquadList : Component
+public sealed class SquadList : Component
 {
     private const int NoLevel = -1;
 

@@ -1,7 +1,7 @@
 namespace Game.Decks.Squads;
 
 /// <summary>Slots that show one squad of the workspace and write every change straight back.</summary>
-public class StorageDeck : StorageTable
+public sealed class StorageDeck : StorageTable
 {
     private int currentIndex;
 

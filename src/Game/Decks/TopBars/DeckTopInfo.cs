@@ -1,7 +1,7 @@
 namespace Game.Decks.TopBars;
 
 /// <summary>The party's rank, totals and cost. A tap on any of them explains it.</summary>
-public class DeckTopInfo : DeckTopBaseInfo
+public sealed class DeckTopInfo : DeckTopBaseInfo
 {
     private const int RulePages = 3;
 

@@ -1,7 +1,7 @@
 namespace Game.Decks.TopBars;
 
 /// <summary>Tells which side of the wheel war is edited and what its group costs, and switches between the three groups.</summary>
-public class DeckTopWheelWarInfo : DeckTopBaseInfo
+public sealed class DeckTopWheelWarInfo : DeckTopBaseInfo
 {
     public Label labelType = null!;
     public Label groupCost = null!;

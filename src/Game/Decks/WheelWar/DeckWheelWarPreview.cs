@@ -1,7 +1,7 @@
 namespace Game.Decks.WheelWar;
 
 /// <summary>The three groups of one side at a glance, with their ranks and each squad's combos.</summary>
-public class DeckWheelWarPreview : Component
+public sealed class DeckWheelWarPreview : Component
 {
     private static readonly Vector3 SlotScale = new(0.65f, 0.65f, 1);
 

@@ -1,7 +1,7 @@
 namespace Game.Decks.WheelWar;
 
 /// <summary>An archive as the server has stored it.</summary>
-public class WheelWarArchiveEditVO : BaseVO
+public sealed class WheelWarArchiveEditVO : BaseVO
 {
     public MirrorDeckItemVO?[]?[]? archive;
 }

@@ -2,7 +2,7 @@ namespace Game.Decks.WheelWar;
 
 /// <summary>Lies over the deck editor, and moves the side that is being edited into an archive or out of one.</summary>
 [StartupMediator(152, ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE)]
-public class WheelWarArchiveMediator : GameModuleMediator
+public sealed class WheelWarArchiveMediator : GameModuleMediator
 {
     private readonly WheelWarArchiveView view;
 

@@ -2,7 +2,7 @@ namespace Game.Decks.WheelWar;
 
 /// <summary>Leafs through the archives of the wheel war.</summary>
 [StartupView(145, ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE, KeepsDepth = true)]
-public class WheelWarArchiveView : Component
+public sealed class WheelWarArchiveView : Component
 {
     public DeckWheelWarPreview preview = null!;
     public PictureButton load = null!;

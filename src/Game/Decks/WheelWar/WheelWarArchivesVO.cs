@@ -1,7 +1,7 @@
 namespace Game.Decks.WheelWar;
 
 /// <summary>Sets of three groups that the player has put aside.</summary>
-public class WheelWarArchivesVO : BaseVO
+public sealed class WheelWarArchivesVO : BaseVO
 {
     /// <summary>By archive, group and slot.</summary>
     public MirrorDeckItemVO?[]?[]?[]? archives;

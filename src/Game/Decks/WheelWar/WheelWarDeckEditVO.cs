@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Game.Decks.WheelWar;
 
 /// <summary>The wheel war's three attacking and three defending parties while they are edited.</summary>
-public class WheelWarDeckEditVO
+public sealed class WheelWarDeckEditVO
 {
     public const int Groups = 3;
 

@@ -4,7 +4,7 @@ namespace Game.Decks.WheelWar;
 /// Both sides of the wheel war as the server takes them. A slot is 0 when empty, a card's own id, or for a stored card
 /// minus one minus the slot that it had in the group it came from.
 /// </summary>
-public class WheelWarPartyModifyVO
+public sealed class WheelWarPartyModifyVO
 {
     /// <summary>The side's stored cards come from the server's attack groups. From 0 on the number names an archive.</summary>
     public const int StoredAttack = -2;

@@ -1,7 +1,7 @@
 namespace Game.Decks.WheelWar;
 
 /// <summary>The player's stored groups of the wheel war, slot by slot, and the cards that they may use.</summary>
-public class WheelWarPartyVO : BaseVO
+public sealed class WheelWarPartyVO : BaseVO
 {
     public MirrorDeckItemVO?[]?[]? atkParty;
     public MirrorDeckItemVO?[]?[]? defParty;

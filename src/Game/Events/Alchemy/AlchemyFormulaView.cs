@@ -1,7 +1,7 @@
 namespace Game.Events.Alchemy;
 
 /// <summary>A recipe: stock against cost, what comes of it, and how often it has been used.</summary>
-public class AlchemyFormulaView : Component
+public sealed class AlchemyFormulaView : Component
 {
     private static readonly Color Lacking = new(1f, 0.36f, 0.32f);
 

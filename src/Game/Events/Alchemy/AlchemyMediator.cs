@@ -2,7 +2,7 @@ namespace Game.Events.Alchemy;
 
 /// <summary>The hut, where recipes turn materials into products.</summary>
 [InitView]
-public class AlchemyMediator : BaseMediator
+public sealed class AlchemyMediator : BaseMediator
 {
     private const int RequestDelayMs = 500, RevealDelayMs = 1000;
 

@@ -1,7 +1,7 @@
 namespace Game.Events.Alchemy;
 
 [StartupModel(76)]
-public class AlchemyProxy : BaseModuleProxy
+public sealed class AlchemyProxy : BaseModuleProxy
 {
     private AlchemyVO.EntranceVO entrance = new();
 

@@ -3,7 +3,7 @@ namespace Game.Events.Alchemy;
 /// <summary>The records of the hut.</summary>
 public static class AlchemyVO
 {
-    public class EntranceVO : BaseVO
+    public sealed class EntranceVO : BaseVO
     {
         /// <summary>The recipes, in the order of the rows.</summary>
         public Dictionary<string, FormulaVO> config = [];
@@ -11,7 +11,7 @@ public static class AlchemyVO
         public PlayerItemVO? allMagicCabinIdItemCard;
     }
 
-    public class FormulaVO
+    public sealed class FormulaVO
     {
         public int synthetizeId;
         public string? sourceItem;
@@ -30,7 +30,7 @@ public static class AlchemyVO
     }
 
     /// <summary>The player's stock of the materials.</summary>
-    public class PlayerItemVO
+    public sealed class PlayerItemVO
     {
         public Dictionary<string, int>? items;
 
@@ -38,14 +38,14 @@ public static class AlchemyVO
         public Dictionary<string, int>? cards;
     }
 
-    public class AlchemyResultVO : BaseRewardsVO
+    public sealed class AlchemyResultVO : BaseRewardsVO
     {
         public ConfigWrapper? config;
 
         public EntranceVO? ConvertToEntranceVO() =>
             config == null ? null : new EntranceVO { config = config.config, allMagicCabinIdItemCard = config.allMagicCabinIdItemCard };
 
-        public class ConfigWrapper
+        public sealed class ConfigWrapper
         {
             public Dictionary<string, FormulaVO> config = [];
             public PlayerItemVO? allMagicCabinIdItemCard;

@@ -1,6 +1,6 @@
 namespace Game.Events.Alchemy;
 
-public class AlchemyView : BaseView
+public sealed class AlchemyView : BaseView
 {
     private const int PER_PAGE_COUNT = 20;
     private const float RowLeft = -457;

@@ -1,6 +1,6 @@
 namespace Game.Events.Boat;
 
-public class FuseCardVO
+public sealed class FuseCardVO
 {
     public int id;
     public int cnt;

@@ -1,7 +1,7 @@
 namespace Game.Events.Boat;
 
 [StartupMediator(250, ApplicationFacade.MODULE_MAGICBOAT)]
-public class MagicBoatMediator(MagicBoatView view) : ModuleMediator("MagicBoatMediator", view)
+public sealed class MagicBoatMediator(MagicBoatView view) : ModuleMediator("MagicBoatMediator", view)
 {
     private static MagicBoatProxy Boat => MagicBoatProxy.Instance;
 

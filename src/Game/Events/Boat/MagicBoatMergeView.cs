@@ -1,7 +1,7 @@
 namespace Game.Events.Boat;
 
 /// <summary>The cards for a slot of the boat. The tray has a row for each fusion; chosen cards stay in the grid, marked.</summary>
-public class MagicBoatMergeView : Component
+public sealed class MagicBoatMergeView : Component
 {
     public const int mergeNeedCount = 6;
 

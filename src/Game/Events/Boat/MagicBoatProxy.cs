@@ -2,7 +2,7 @@ namespace Game.Events.Boat;
 
 /// <summary>The boat's slots, its clock, and the player's cards as they were when it was loaded.</summary>
 [StartupModel(60)]
-public class MagicBoatProxy() : Proxy(NAME)
+public sealed class MagicBoatProxy() : Proxy(NAME)
 {
     public const string NAME = "MagicBoatProxy";
 

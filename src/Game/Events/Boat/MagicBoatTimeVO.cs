@@ -1,6 +1,6 @@
 namespace Game.Events.Boat;
 
-public class MagicBoatTimeVO
+public sealed class MagicBoatTimeVO
 {
     public string? start;
     public string? end;

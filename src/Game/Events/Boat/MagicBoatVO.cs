@@ -1,6 +1,6 @@
 namespace Game.Events.Boat;
 
-public class MagicBoatVO : BaseVO
+public sealed class MagicBoatVO : BaseVO
 {
     /// <summary>The slots.</summary>
     public SingleBoatVO[]? star;

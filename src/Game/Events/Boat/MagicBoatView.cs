@@ -2,7 +2,7 @@ namespace Game.Events.Boat;
 
 /// <summary>The magic boat. One half shows its slots, the other lets the player pick the cards for one of them.</summary>
 [StartupView(139, ApplicationFacade.MODULE_MAGICBOAT, Template = "Views/Events/MagicBoat")]
-public class MagicBoatView : Component
+public sealed class MagicBoatView : Component
 {
     public const string BGName = "bg_magicBoat";
 

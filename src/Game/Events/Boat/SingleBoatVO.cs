@@ -1,7 +1,7 @@
 namespace Game.Events.Boat;
 
 /// <summary>The slot that makes cards of so many stars.</summary>
-public class SingleBoatVO
+public sealed class SingleBoatVO
 {
     /// <summary>A fusion runs, or waits to be collected.</summary>
     public const int STATUES_INMERGE = 1;

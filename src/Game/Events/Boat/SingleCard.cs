@@ -1,7 +1,7 @@
 namespace Game.Events.Boat;
 
 /// <summary>A slot of the boat: idle, counting a fusion down, or ready to be collected.</summary>
-public class SingleCard : Component
+public sealed class SingleCard : Component
 {
     public StarRow starRow = null!;
     public Label timeLabel = null!;

@@ -1,7 +1,7 @@
 namespace Game.Events.Boat;
 
 /// <summary>So many stars side by side, around its own place.</summary>
-public class StarRow : Component
+public sealed class StarRow : Component
 {
     public Sprite[] stars = [];
     public float step = 26;

@@ -1,7 +1,7 @@
 namespace Game.Events.Consumption;
 
 /// <summary>An event that rewards spending.</summary>
-public class EventConsumptionInfo
+public sealed class EventConsumptionInfo
 {
     public int curConsumption;
     public int tarConsumption;

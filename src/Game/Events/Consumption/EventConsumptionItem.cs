@@ -1,7 +1,7 @@
 namespace Game.Events.Consumption;
 
 /// <summary>A reward for spending so much.</summary>
-public class EventConsumptionItem : Component
+public sealed class EventConsumptionItem : Component
 {
     private const int Claimed = 2;
 

@@ -1,6 +1,6 @@
 namespace Game.Events.Consumption;
 
-public class EventConsumptionItemInfo
+public sealed class EventConsumptionItemInfo
 {
     public int id;
 

@@ -1,7 +1,7 @@
 namespace Game.Events.Consumption;
 
 /// <summary>How much the player has spent in an event that rewards spending, and what can be claimed for it.</summary>
-public class EventConsumptionView : Component
+public sealed class EventConsumptionView : Component
 {
     public Slider progress = null!;
     public Label progressLabel = null!;

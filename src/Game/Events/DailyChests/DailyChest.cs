@@ -3,7 +3,7 @@ namespace Game.Events.DailyChests;
 /// <summary>The records of the daily chest.</summary>
 public static class DailyChest
 {
-    public class DailyChestItemVO
+    public sealed class DailyChestItemVO
     {
         public const int CHEST_NOT_DAY = 0;
         public const int CHEST_OPENING = 1;
@@ -20,7 +20,7 @@ public static class DailyChest
         public bool AlreadyOpened => status == CHEST_OPENING;
     }
 
-    public class DailyChestVO : BaseVO
+    public sealed class DailyChestVO : BaseVO
     {
         public DailyChestItemVO[]? chests;
 
@@ -35,7 +35,7 @@ public static class DailyChest
         public bool IsFreeChance => toFree == 0;
     }
 
-    public class ClaimVO : BaseVO
+    public sealed class ClaimVO : BaseVO
     {
         public int toFree;
         public List<RewardBaseVO>? rewards;

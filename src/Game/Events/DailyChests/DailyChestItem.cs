@@ -1,7 +1,7 @@
 namespace Game.Events.DailyChests;
 
 /// <summary>One day's chest.</summary>
-public class DailyChestItem : Component
+public sealed class DailyChestItem : Component
 {
     private const string DAILY_CHEST_OTA_OPENED = "shardChest_opened";
     private const string DAILY_CHEST_OTA_CLOSED = "shardChest_closed";

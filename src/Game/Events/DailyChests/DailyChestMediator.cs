@@ -1,7 +1,7 @@
 namespace Game.Events.DailyChests;
 
 [StartupMediator(157, DailyChestModule.PanelKey)]
-public class DailyChestMediator(DailyChestModule moduleView) : ModuleMediator(NAME, moduleView)
+public sealed class DailyChestMediator(DailyChestModule moduleView) : ModuleMediator(NAME, moduleView)
 {
     public const string NAME = "DailyChestMediator";
     public const string GET_DAILY_CHEST_INFO = "get_daily_chest_info";

@@ -2,7 +2,7 @@ namespace Game.Events.DailyChests;
 
 /// <summary>The calendar of chests, a week in each row.</summary>
 [StartupView(149, PanelKey, Template = "Views/Events/DailyChest")]
-public class DailyChestModule : Component
+public sealed class DailyChestModule : Component
 {
     public const string PanelKey = "Mediator";
 

@@ -1,7 +1,7 @@
 namespace Game.Events.DailyChests;
 
 [StartupModel(68)]
-public class DailyChestProxy() : BaseModuleProxy(NAME)
+public sealed class DailyChestProxy() : BaseModuleProxy(NAME)
 {
     public const string NAME = "daily_chest_proxy";
 

@@ -1,4 +1,4 @@
 namespace Game.Events.Donations;
 
 /// <summary>A card that was just put into the slot at this position.</summary>
-public record DonateCardBeginVO(DonateCardItemVO? donateCard, int position);
+public sealed record DonateCardBeginVO(DonateCardItemVO? donateCard, int position);

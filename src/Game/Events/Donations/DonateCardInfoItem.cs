@@ -1,6 +1,6 @@
 namespace Game.Events.Donations;
 
-public class DonateCardInfoItem
+public sealed class DonateCardInfoItem
 {
     public int cardId;
 

@@ -1,7 +1,7 @@
 namespace Game.Events.Donations;
 
 /// <summary>A donation slot: its card, how far it has come, and the button that pays or claims.</summary>
-public class DonateCardItem : Component
+public sealed class DonateCardItem : Component
 {
     public Card card = null!;
     public Slider progress = null!;

@@ -1,7 +1,7 @@
 namespace Game.Events.Donations;
 
 /// <summary>A card that stands in a donation slot.</summary>
-public class DonateCardItemVO
+public sealed class DonateCardItemVO
 {
     public const int DONATE_CARD_NO_CLAIMED = 0;
     public const int DONATE_CARD_CLAIMED = 1;

@@ -1,7 +1,7 @@
 namespace Game.Events.Donations;
 
 /// <summary>The cards that may be put into a slot.</summary>
-public class DonateCardsInfo : BaseVO
+public sealed class DonateCardsInfo : BaseVO
 {
     public DonateCardInfoItem[]? donateCards;
 }

@@ -1,7 +1,7 @@
 namespace Game.Events.Donations;
 
 [StartupMediator(158, NAME)]
-public class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, view)
+public sealed class DonateCardsMediator(DonateCardsModule view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "module_donate_card";
     public const string GET_CARDS = "donate_cards_get_cards";

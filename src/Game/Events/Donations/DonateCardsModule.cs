@@ -2,7 +2,7 @@ namespace Game.Events.Donations;
 
 /// <summary>The donation stand: its slots and the time left, with the card picker and the repair list as windows above it.</summary>
 [StartupView(150, DonateCardsMediator.NAME, Template = "Views/Events/Donation")]
-public class DonateCardsModule : Component
+public sealed class DonateCardsModule : Component
 {
     public Label about = null!;
     public DonateCardItem[] donateCard = [];

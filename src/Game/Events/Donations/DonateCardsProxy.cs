@@ -2,7 +2,7 @@ namespace Game.Events.Donations;
 
 /// <summary>The donation's slots. <see cref="Data"/> is up to date before anybody hears of a change.</summary>
 [StartupModel(69)]
-public class DonateCardsProxy() : BaseModuleProxy(NAME)
+public sealed class DonateCardsProxy() : BaseModuleProxy(NAME)
 {
     public const string NAME = "DonateCardsProxy";
 

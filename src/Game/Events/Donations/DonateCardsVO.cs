@@ -1,6 +1,6 @@
 namespace Game.Events.Donations;
 
-public class DonateCardsVO : BaseVO
+public sealed class DonateCardsVO : BaseVO
 {
     /// <summary>By slot; an empty one is null or lies beyond the end.</summary>
     public List<DonateCardItemVO?> donateCards = [];

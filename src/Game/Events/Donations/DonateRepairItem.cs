@@ -1,7 +1,7 @@
 namespace Game.Events.Donations;
 
 /// <summary>A card of the repair list: its slot completes it, the button below gives it up for a refund.</summary>
-public class DonateRepairItem : Component
+public sealed class DonateRepairItem : Component
 {
     public DonateCardItem slot = null!;
     public ViewObject go_refund = null!;

@@ -1,7 +1,7 @@
 namespace Game.Events.Donations;
 
 /// <summary>What can still be done with a card when the donations have ended.</summary>
-public class DonateRepairItemVO
+public sealed class DonateRepairItemVO
 {
     public int cardId;
 

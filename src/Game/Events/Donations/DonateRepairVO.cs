@@ -1,6 +1,6 @@
 namespace Game.Events.Donations;
 
-public class DonateRepairVO : BaseVO
+public sealed class DonateRepairVO : BaseVO
 {
     public DonateRepairItemVO[]? donateCards;
 }

@@ -1,7 +1,7 @@
 namespace Game.Events.Donations;
 
 /// <summary>The cards of an ended donation, to be completed or refunded.</summary>
-public class DonateRepairView : Component, IShowView
+public sealed class DonateRepairView : Component, IShowView
 {
     public DonateRepairItem[] allDonateRepairs = [];
 

@@ -1,6 +1,6 @@
 namespace Game.Events.Donations;
 
-public class DonateSingleCardVO : BaseVO
+public sealed class DonateSingleCardVO : BaseVO
 {
     public DonateCardItemVO? donateCard;
 }

@@ -1,6 +1,6 @@
 namespace Game.Events.Donations;
 
-public class DonateSingleRepairItemVO : BaseVO
+public sealed class DonateSingleRepairItemVO : BaseVO
 {
     public DonateCardItemVO? donateCard;
     public DonateRepairItemVO? repairCard;

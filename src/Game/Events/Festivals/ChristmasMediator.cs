@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 [StartupMediator(135, MODULE)]
-public class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("ChristmasMediator", view)
+public sealed class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("ChristmasMediator", view)
 {
     public const string MODULE = "module_christmas";
     public const string REFRESH_REQ = "module_christmas_refresh_req";

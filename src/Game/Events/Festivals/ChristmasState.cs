@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 /// <summary>The flames of the burn gauge, which can grow and shrink.</summary>
-public class ChristmasState : Component
+public sealed class ChristmasState : Component
 {
     private const float SecondsAhead = 2;
     private const float BounceSeconds = 1;

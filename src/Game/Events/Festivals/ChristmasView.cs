@@ -2,7 +2,7 @@ namespace Game.Events.Festivals;
 
 /// <summary>The winter board: paid with an item first, its track a carousel that lies face up while the fire burns.</summary>
 [StartupView(126, ChristmasMediator.MODULE, Template = "Views/Events/Christmas")]
-public class ChristmasView : FestivalBoardView
+public sealed class ChristmasView : FestivalBoardView
 {
     private const float GaugeSpeed = 2;
 

@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 /// <summary>The strip of rounds: the last, the present and the next one. It slides to the left after each flip.</summary>
-public class FestivalDraw : Component
+public sealed class FestivalDraw : Component
 {
     public FestivalGroup groupPrefab = null!;
 

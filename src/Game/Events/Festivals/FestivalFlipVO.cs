@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 /// <summary>How a round has ended. Tiles count from 1.</summary>
-public class FestivalFlipVO : BaseVO
+public sealed class FestivalFlipVO : BaseVO
 {
     public const int Tiles = 3;
 

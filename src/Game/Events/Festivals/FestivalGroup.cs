@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 /// <summary>The tiles of one round: large while it is played, small before and after.</summary>
-public class FestivalGroup : Component
+public sealed class FestivalGroup : Component
 {
     public const float AC_DURATION = 0.55f;
 

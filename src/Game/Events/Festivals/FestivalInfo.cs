@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 /// <summary>The festival that is on.</summary>
-public class FestivalInfo
+public sealed class FestivalInfo
 {
     public int id;
     public int left_sec;

@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 /// <summary>A flip board as the server lays it out.</summary>
-public class FestivalInfoVO : BaseVO
+public sealed class FestivalInfoVO : BaseVO
 {
     public string? title;
     public int gemCost;

@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 /// <summary>A tile that turns over to show an egg, or nothing.</summary>
-public class FestivalItem : Component
+public sealed class FestivalItem : Component
 {
     private static readonly Vector3 Turned = new(0, 180, 0);
 

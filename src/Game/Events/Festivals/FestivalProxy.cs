@@ -2,7 +2,7 @@ namespace Game.Events.Festivals;
 
 /// <summary>The requests of both flip boards. An answer goes to the board that asked.</summary>
 [StartupModel(55)]
-public class FestivalProxy() : Proxy(NAME)
+public sealed class FestivalProxy() : Proxy(NAME)
 {
     public const string NAME = "FestivalProxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 /// <summary>A step of the reward track: a card, or its back with the number of its stars.</summary>
-public class FestivalReward : Component
+public sealed class FestivalReward : Component
 {
     private static readonly Vector3 Turned = new(0, 180, 0);
 

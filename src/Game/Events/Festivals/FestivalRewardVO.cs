@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 /// <summary>One step of the reward track.</summary>
-public class FestivalRewardVO
+public sealed class FestivalRewardVO
 {
     /// <summary>Null while the step is hidden.</summary>
     public DeckItemVO? card;

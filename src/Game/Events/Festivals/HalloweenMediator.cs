@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 [StartupMediator(134, ApplicationFacade.MODULE_HALLOWEEN)]
-public class HalloweenMediator(HalloweenView view) : FestivalBoardMediator("HalloweenMediator", view)
+public sealed class HalloweenMediator(HalloweenView view) : FestivalBoardMediator("HalloweenMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_HALLOWEEN;
 

@@ -2,7 +2,7 @@ namespace Game.Events.Festivals;
 
 /// <summary>The autumn board: paid with gems, its track a row.</summary>
 [StartupView(125, ApplicationFacade.MODULE_HALLOWEEN, Template = "Views/Events/Halloween")]
-public class HalloweenView : FestivalBoardView
+public sealed class HalloweenView : FestivalBoardView
 {
     public HScrollListFocus scrollFocus = null!;
 

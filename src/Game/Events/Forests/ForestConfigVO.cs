@@ -1,6 +1,6 @@
 namespace Game.Events.Forests;
 
-public class ForestConfigVO
+public sealed class ForestConfigVO
 {
     public int start;
     public int end;

@@ -1,7 +1,7 @@
 namespace Game.Events.Forests;
 
 /// <summary>A forest and the item strings of what grows there.</summary>
-public class ForestDetailVO
+public sealed class ForestDetailVO
 {
     public int forestId;
     public string materialA = "";

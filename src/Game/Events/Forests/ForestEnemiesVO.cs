@@ -1,6 +1,6 @@
 namespace Game.Events.Forests;
 
-public class ForestEnemiesVO : BaseVO
+public sealed class ForestEnemiesVO : BaseVO
 {
     /// <summary>For each rival's id, the counts by "type_subtype" that a raid would yield.</summary>
     public Dictionary<string, Dictionary<string, int>>? randomPlayers;

@@ -1,6 +1,6 @@
 namespace Game.Events.Forests;
 
-public class ForestExploreVO
+public sealed class ForestExploreVO
 {
     /// <summary>The second at which it started.</summary>
     public int updateStatuesTime;

@@ -1,6 +1,6 @@
 namespace Game.Events.Forests;
 
-public class ForestPredatorVO
+public sealed class ForestPredatorVO
 {
     /// <summary>The raids that are spent.</summary>
     public int total;

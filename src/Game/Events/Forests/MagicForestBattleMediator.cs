@@ -2,7 +2,7 @@ namespace Game.Events.Forests;
 
 /// <summary>The raid ground.</summary>
 [InitView]
-public class MagicForestBattleMediator() : ForestModuleMediator<MagicForestBattleView>("bg_forest_explore01", "magicForest_battle_ground")
+public sealed class MagicForestBattleMediator() : ForestModuleMediator<MagicForestBattleView>("bg_forest_explore01", "magicForest_battle_ground")
 {
     /// <summary>What the last raid has won, until its battle has been watched.</summary>
     private List<BaseItemVO>? m_PredatorRewards;

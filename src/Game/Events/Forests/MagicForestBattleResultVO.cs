@@ -1,6 +1,6 @@
 namespace Game.Events.Forests;
 
-public class MagicForestBattleResultVO : BaseRewardsVO
+public sealed class MagicForestBattleResultVO : BaseRewardsVO
 {
     public BattleInfoVO? battle;
     public ForestPredatorVO? forestBattle;

@@ -1,7 +1,7 @@
 namespace Game.Events.Forests;
 
 /// <summary>The camps of the rivals between the trees. A tap shows what a raid would yield.</summary>
-public class MagicForestBattleView : BaseView, ISetByPlayer
+public sealed class MagicForestBattleView : BaseView, ISetByPlayer
 {
     private const int COLUMNS = 3;
 

@@ -1,7 +1,7 @@
 namespace Game.Events.Forests;
 
 /// <summary>What grows in a forest, the rarest first.</summary>
-public class MagicForestDetailView : Component
+public sealed class MagicForestDetailView : Component
 {
     public Label m_labTitle = null!;
     public Label m_labDescription = null!;

@@ -1,6 +1,6 @@
 namespace Game.Events.Forests;
 
-public class MagicForestEntranceVO : BaseVO
+public sealed class MagicForestEntranceVO : BaseVO
 {
     public ForestConfigVO config = new();
 

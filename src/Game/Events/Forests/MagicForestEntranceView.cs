@@ -1,6 +1,6 @@
 namespace Game.Events.Forests;
 
-public class MagicForestEntranceView : BaseView
+public sealed class MagicForestEntranceView : BaseView
 {
     public MagicForestDetailView m_detailPanel = null!;
     public MagicForestSelectorAnimation selector = null!;

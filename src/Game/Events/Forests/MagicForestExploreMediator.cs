@@ -1,7 +1,7 @@
 namespace Game.Events.Forests;
 
 [InitView]
-public class MagicForestExploreMediator() : ForestModuleMediator<MagicForestExploreView>("bg_forest_explore01", "module_magicForest_exlpore")
+public sealed class MagicForestExploreMediator() : ForestModuleMediator<MagicForestExploreView>("bg_forest_explore01", "module_magicForest_exlpore")
 {
     public override string ViewPrefabPath => "Prefabs/MagicForest/MagicForestExploreView";
 

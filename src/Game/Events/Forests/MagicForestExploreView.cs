@@ -1,7 +1,7 @@
 namespace Game.Events.Forests;
 
 /// <summary>The party on its way: how long it still takes, and what it has found.</summary>
-public class MagicForestExploreView : BaseView
+public sealed class MagicForestExploreView : BaseView
 {
     public CountDown m_TimeCounter = null!;
     public Label m_exploreStatusLabel = null!;

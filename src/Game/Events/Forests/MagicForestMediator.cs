@@ -2,7 +2,7 @@ namespace Game.Events.Forests;
 
 /// <summary>The entrance, where the player sets a party and chooses a forest.</summary>
 [InitView]
-public class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceView>("bg_forest_entrance", "module_magicForest")
+public sealed class MagicForestMediator() : ForestModuleMediator<MagicForestEntranceView>("bg_forest_entrance", "module_magicForest")
 {
     private const int RequestDelayMs = 100, RevealDelayMs = 1000;
     private const string CardsLoaded = "magicforest_get_deck_ok";

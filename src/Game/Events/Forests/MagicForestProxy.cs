@@ -2,7 +2,7 @@ namespace Game.Events.Forests;
 
 /// <summary>The magic forest: its party, the exploration and the raids on others who explore.</summary>
 [StartupModel(77)]
-public class MagicForestProxy : BaseModuleProxy
+public sealed class MagicForestProxy : BaseModuleProxy
 {
     public const string FOREST_ONE = "forestOne", FOREST_TWO = "forestTwo", FOREST_THREE = "forestThree", FOREST_FOUR = "forestFour";
 

@@ -1,7 +1,7 @@
 namespace Game.Events.Forests;
 
 /// <summary>Turns its children like a carousel through the places where they stood at first. A release finishes the turn it has begun.</summary>
-public class MagicForestSelectorAnimation : Component
+public sealed class MagicForestSelectorAnimation : Component
 {
     private const float DragFactor = 0.1f, LargestStep = 0.1f, SnapFactor = 10, StepsPerSecond = 30;
 

@@ -4,7 +4,7 @@ namespace Game.Events.Pumpkin;
 public static class HalloweenData
 {
     /// <summary>Something that the pumpkin says.</summary>
-    public class HalloweenItemVO
+    public sealed class HalloweenItemVO
     {
         public const int Greeting = 1;
         public const int Exchange = 2;
@@ -22,7 +22,7 @@ public static class HalloweenData
         public string text = "";
     }
 
-    public class GDS_HalloweenVO : BaseVO
+    public sealed class GDS_HalloweenVO : BaseVO
     {
         public int version;
         public int toNextDay;
@@ -31,7 +31,7 @@ public static class HalloweenData
         public HalloweenItemVO?[]? list;
     }
 
-    public class ClaimSuccessVO : BaseVO
+    public sealed class ClaimSuccessVO : BaseVO
     {
         /// <summary>A list that replaces the client's.</summary>
         public GDS_HalloweenVO? syncGDS;

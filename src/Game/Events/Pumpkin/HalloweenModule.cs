@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Events.Pumpkin;
 
 /// <summary>The pumpkin on the home screen. It can be carried about, and says something whenever it is tapped.</summary>
-public class HalloweenModule : Component
+public sealed class HalloweenModule : Component
 {
     private const string TALK_ANIMATION = "talk";
     private const string IDLE_ANIMATION = "idle";

@@ -2,7 +2,7 @@ namespace Game.Events.Pumpkin;
 
 /// <summary>The pumpkin's offers, of which each tap draws one by its weight.</summary>
 [StartupModel(73)]
-public class HalloweenProxy() : Proxy(NAME)
+public sealed class HalloweenProxy() : Proxy(NAME)
 {
     public const string NAME = "HalloweenProxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Events.Surveys;
 
 /// <summary>An answer with its mark. A tap chooses it; only another answer takes the mark away.</summary>
-public class ChooseBoxItem : Component
+public sealed class ChooseBoxItem : Component
 {
     public Label lab_content = null!;
     public ViewObject mark = null!;

@@ -26,5 +26,5 @@ public static class Questionnaire
 
     /// <param name="rewardCount">The gems that answering brings.</param>
     /// <param name="questions">The answers to choose from; none where the player writes, or only closes.</param>
-    public record QuestionVO(int qid, int rewardCount, string titleContent, QuestionnaireEntity[] questions);
+    public sealed record QuestionVO(int qid, int rewardCount, string titleContent, QuestionnaireEntity[] questions);
 }

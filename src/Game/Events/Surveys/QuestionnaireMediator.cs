@@ -1,7 +1,7 @@
 namespace Game.Events.Surveys;
 
 [StartupMediator(148, ApplicationFacade.MODULE_QUESTION)]
-public class QuestionnaireMediator(QuestionnaireView view) : GameModuleMediator(NAME, view)
+public sealed class QuestionnaireMediator(QuestionnaireView view) : GameModuleMediator(NAME, view)
 {
     public const string NAME = "QuestionnaireMediator";
 

@@ -4,7 +4,7 @@ namespace Game.Events.Surveys;
 
 /// <summary>The survey: a sheet that grows and shrinks with each question.</summary>
 [StartupView(140, ApplicationFacade.MODULE_QUESTION, Template = "Views/Events/Questionnaire")]
-public class QuestionnaireView : Component
+public sealed class QuestionnaireView : Component
 {
     private const float LayoutSeconds = 0.25f;
     private const float ClosingSeconds = 0.8f;

@@ -1,7 +1,7 @@
 namespace Game.Events.Surveys;
 
 [StartupModel(61)]
-public class QuestionnarieProxy() : Proxy(NAME)
+public sealed class QuestionnarieProxy() : Proxy(NAME)
 {
     public const string NAME = "QuestionnarieProxy";
 

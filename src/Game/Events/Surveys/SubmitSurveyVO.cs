@@ -1,4 +1,4 @@
 namespace Game.Events.Surveys;
 
 /// <summary>What the player has answered to a question.</summary>
-public record SubmitSurveyVO(int qid, int ans, string info);
+public sealed record SubmitSurveyVO(int qid, int ans, string info);

@@ -1,7 +1,7 @@
 namespace Game.Events.Zodiacs;
 
 /// <summary>A card of the seal screen, which is grey until it is lit.</summary>
-public class SealNode : Component
+public sealed class SealNode : Component
 {
     public Card card = null!;
 

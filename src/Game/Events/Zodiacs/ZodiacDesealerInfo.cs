@@ -1,7 +1,7 @@
 namespace Game.Events.Zodiacs;
 
 /// <summary>A card that a star asks for.</summary>
-public class ZodiacDesealerInfo
+public sealed class ZodiacDesealerInfo
 {
     public int id;
     public int got;

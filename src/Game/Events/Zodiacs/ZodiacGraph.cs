@@ -1,7 +1,7 @@
 namespace Game.Events.Zodiacs;
 
 /// <summary>The figure of a constellation and the places of its stars.</summary>
-public class ZodiacGraph : Component
+public sealed class ZodiacGraph : Component
 {
     public OTA_Texture otaBackground = null!;
 

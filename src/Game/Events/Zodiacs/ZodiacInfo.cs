@@ -1,7 +1,7 @@
 namespace Game.Events.Zodiacs;
 
 /// <summary>A constellation, with its stars in the order of its graph's anchors.</summary>
-public class ZodiacInfo
+public sealed class ZodiacInfo
 {
     public int id;
     public ZodiacNodeInfo[] star = [];

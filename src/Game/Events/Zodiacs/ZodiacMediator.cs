@@ -2,7 +2,7 @@ namespace Game.Events.Zodiacs;
 
 /// <summary>The map of one constellation; the side bar leads to the others.</summary>
 [StartupMediator(144, ApplicationFacade.MODULE_ZODIAC)]
-public class ZodiacMediator(ZodiacView mInnerView) : GameModuleMediator("ZodiacMediator", mInnerView)
+public sealed class ZodiacMediator(ZodiacView mInnerView) : GameModuleMediator("ZodiacMediator", mInnerView)
 {
     public const string Background = "zodiac_bg";
 

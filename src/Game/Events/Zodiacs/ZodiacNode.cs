@@ -1,7 +1,7 @@
 namespace Game.Events.Zodiacs;
 
 /// <summary>A star on the map: dark, pulsing while its fight waits, or alight.</summary>
-public class ZodiacNode : Component
+public sealed class ZodiacNode : Component
 {
     private static readonly string[] romanNumerals = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"];
 

@@ -1,6 +1,6 @@
 namespace Game.Events.Zodiacs;
 
-public class ZodiacNodeInfo
+public sealed class ZodiacNodeInfo
 {
     public int id;
     public ZodiacSealStatus status;

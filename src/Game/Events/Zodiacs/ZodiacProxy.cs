@@ -1,7 +1,7 @@
 namespace Game.Events.Zodiacs;
 
 [StartupModel(36), Battles, Destinations]
-public class ZodiacProxy() : Proxy(NAME)
+public sealed class ZodiacProxy() : Proxy(NAME)
 {
     public const string NAME = "ZodiacProxy";
 

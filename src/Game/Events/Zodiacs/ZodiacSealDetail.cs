@@ -1,7 +1,7 @@
 namespace Game.Events.Zodiacs;
 
 /// <summary>All forms of a card side by side.</summary>
-public class ZodiacSealDetail : Component
+public sealed class ZodiacSealDetail : Component
 {
     /// <summary>Stands at the left edge of the first card.</summary>
     public ViewObject root = null!;

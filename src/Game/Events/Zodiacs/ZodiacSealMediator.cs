@@ -1,7 +1,7 @@
 namespace Game.Events.Zodiacs;
 
 [StartupMediator(145, ApplicationFacade.MODULE_ZODIAC_SEAL)]
-public class ZodiacSealMediator(ZodiacSealView mInnerView) : GameModuleMediator("ZodiacSealMediator", mInnerView)
+public sealed class ZodiacSealMediator(ZodiacSealView mInnerView) : GameModuleMediator("ZodiacSealMediator", mInnerView)
 {
     private ZodiacSealVO? mInnerData;
 

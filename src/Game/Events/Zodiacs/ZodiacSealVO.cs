@@ -1,7 +1,7 @@
 namespace Game.Events.Zodiacs;
 
 /// <summary>One star up close.</summary>
-public class ZodiacSealVO : BaseVO
+public sealed class ZodiacSealVO : BaseVO
 {
     /// <summary>The constellation.</summary>
     public int id;

@@ -2,7 +2,7 @@ namespace Game.Events.Zodiacs;
 
 /// <summary>One star: the card that sleeps in it, and around it the cards that wake it.</summary>
 [StartupView(136, ApplicationFacade.MODULE_ZODIAC_SEAL)]
-public class ZodiacSealView : Component
+public sealed class ZodiacSealView : Component
 {
     public Label title = null!;
     public Label hint = null!;

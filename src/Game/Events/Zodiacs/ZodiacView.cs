@@ -1,7 +1,7 @@
 namespace Game.Events.Zodiacs;
 
 [StartupView(135, ApplicationFacade.MODULE_ZODIAC)]
-public class ZodiacView : Component
+public sealed class ZodiacView : Component
 {
     public Label title = null!;
     public ViewObject transRoot = null!;

@@ -1,6 +1,6 @@
 namespace Game.Events.Zodiacs;
 
-public class ZodiacsVO : BaseVO
+public sealed class ZodiacsVO : BaseVO
 {
     public ZodiacInfo[] zod = [];
 }

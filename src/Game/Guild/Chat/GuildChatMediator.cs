@@ -1,7 +1,7 @@
 namespace Game.Guild.Chat;
 
 /// <summary>Keeps the guild's newest lines until the chat box asks for them, and sends what the player types there.</summary>
-public class GuildChatMediator(GuildChatView view) : Mediator(NAME, view), IActionHandler
+public sealed class GuildChatMediator(GuildChatView view) : Mediator(NAME, view), IActionHandler
 {
     public const string NAME = "GuildChatMediator";
 

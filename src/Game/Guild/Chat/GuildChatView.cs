@@ -1,7 +1,7 @@
 namespace Game.Guild.Chat;
 
 /// <summary>The guild's channel, with a field to write in while the chat is connected.</summary>
-public class GuildChatView : Component
+public sealed class GuildChatView : Component
 {
     public ChatPanelMessagesFeeds mContainer = null!;
     public ChatPanelMessagesFeed mFeed = null!;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Crests;
 
 /// <summary>A plain crest of three built-in layers, any of which may be missing.</summary>
-public class Crest : Component
+public sealed class Crest : Component
 {
     public EXT_Texture? bgTex;
     public EXT_Texture? fgTex;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Crests;
 
 /// <summary>Shows one of the crest's colours and opens the choice of them.</summary>
-public class CrestColorButton : Component
+public sealed class CrestColorButton : Component
 {
     public Widget colorTint = null!;
 

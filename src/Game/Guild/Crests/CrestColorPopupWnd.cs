@@ -1,7 +1,7 @@
 namespace Game.Guild.Crests;
 
 /// <summary>The colours for one of the crest's two areas.</summary>
-public class CrestColorPopupWnd : CrestChoice
+public sealed class CrestColorPopupWnd : CrestChoice
 {
     /// <summary>The <see cref="GDS_CrestColor.CrestColorType"/> that it offers.</summary>
     public int MyType;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Crests;
 
 /// <summary>A colour to choose.</summary>
-public class CrestColorTintItem : CrestItemCommonBase
+public sealed class CrestColorTintItem : CrestItemCommonBase
 {
     /// <summary>Whether it has to be paid for.</summary>
     public static bool IsPremium(int id) => IsPremium(GDSProxy.Instance.gdsVO?.CrestColor?.Find(row => row.CrestColorID == id)?.IsPremium);

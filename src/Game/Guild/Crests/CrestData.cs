@@ -1,7 +1,7 @@
 namespace Game.Guild.Crests;
 
 /// <summary>A crest as replies carry it; screens show a <see cref="CrestSetting"/>.</summary>
-public class CrestData
+public sealed class CrestData
 {
     public int crestStyleId;
     public int crestBaseColor;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Crests;
 
 /// <summary>An emblem to choose.</summary>
-public class CrestEmblemItem : CrestItemCommonBase
+public sealed class CrestEmblemItem : CrestItemCommonBase
 {
     /// <summary>Whether it has to be paid for.</summary>
     public static bool IsPremium(int id) => IsPremium(EmblemOf(id)?.IsPremium);

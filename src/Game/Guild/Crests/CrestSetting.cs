@@ -1,7 +1,7 @@
 namespace Game.Guild.Crests;
 
 /// <summary>A guild's crest: a shield shape in two colours with an emblem.</summary>
-public class CrestSetting
+public sealed class CrestSetting
 {
     public int crestStyleId;
     public int crestBaseColor;

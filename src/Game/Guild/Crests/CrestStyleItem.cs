@@ -1,7 +1,7 @@
 namespace Game.Guild.Crests;
 
 /// <summary>A shield shape to choose.</summary>
-public class CrestStyleItem : CrestItemCommonBase
+public sealed class CrestStyleItem : CrestItemCommonBase
 {
     /// <summary>Whether it has to be paid for.</summary>
     public static bool IsPremium(int id) => IsPremium(StyleOf(id)?.IsPremium);

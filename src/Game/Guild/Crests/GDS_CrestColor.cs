@@ -1,6 +1,6 @@
 namespace Game.Guild.Crests;
 
-public class GDS_CrestColor
+public sealed class GDS_CrestColor
 {
     public int CrestColorID;
 

@@ -1,6 +1,6 @@
 namespace Game.Guild.Crests;
 
-public class GDS_CrestEmblem
+public sealed class GDS_CrestEmblem
 {
     public int CrestEmblemID;
 

@@ -1,7 +1,7 @@
 namespace Game.Guild.Crests;
 
 /// <summary>A shield shape that a guild's crest can have.</summary>
-public class GDS_CrestStyle
+public sealed class GDS_CrestStyle
 {
     public int CrestStyleID;
     public bool IsPremium;

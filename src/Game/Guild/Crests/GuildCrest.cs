@@ -1,7 +1,7 @@
 namespace Game.Guild.Crests;
 
 /// <summary>A guild's crest, hanging from a pole.</summary>
-public class GuildCrest : Component
+public sealed class GuildCrest : Component
 {
     private const string BasePicture = "Texture/Guild/CrestBase";
 

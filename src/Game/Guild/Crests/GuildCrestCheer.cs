@@ -1,7 +1,7 @@
 namespace Game.Guild.Crests;
 
 /// <summary>Celebrates a new crest, with the music paused.</summary>
-public class GuildCrestCheer : Component
+public sealed class GuildCrestCheer : Component
 {
     public OTA_Crest mCrest = null!;
 

@@ -2,7 +2,7 @@ namespace Game.Guild.Crests;
 
 /// <summary>Opens the crest editor once its art is there, and saves what the leader has designed.</summary>
 [StartupMediator(75, ApplicationFacade.MODULE_GUILD_EDIT_CREST)]
-public class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediator("GuildEditCrestMediator", view)
+public sealed class GuildEditCrestMediator(GuildEditCrestView view) : GuildModuleMediator("GuildEditCrestMediator", view)
 {
     private GuildVO? vo;
 

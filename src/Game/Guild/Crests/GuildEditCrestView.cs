@@ -2,7 +2,7 @@ namespace Game.Guild.Crests;
 
 /// <summary>Composes a crest from a style, an emblem and two colours. Premium parts cost a crest item.</summary>
 [StartupView(72, ApplicationFacade.MODULE_GUILD_EDIT_CREST)]
-public class GuildEditCrestView : Component
+public sealed class GuildEditCrestView : Component
 {
     public const string AC_SAVE_BTN_CLICKED = "action_save_btn_clicked";
     public const string AC_CLOSE_BTN_CLICKED = "action_close_btn_clicked";

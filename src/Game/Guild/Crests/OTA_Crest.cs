@@ -4,7 +4,7 @@ namespace Game.Guild.Crests;
 /// Shows a guild's crest on the picture beside it: a shield in two colours with an emblem. It stays invisible until both
 /// of its pictures are there.
 /// </summary>
-public class OTA_Crest : Component
+public sealed class OTA_Crest : Component
 {
     private const string Shader = "Crest";
     private const string BasePath = "Texture/Guild/CrestBase";

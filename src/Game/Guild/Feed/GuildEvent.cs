@@ -1,6 +1,6 @@
 namespace Game.Guild.Feed;
 
-public class GuildEvent
+public sealed class GuildEvent
 {
     /// <summary>What fills the event's text.</summary>
     public List<string>? actor;

@@ -3,7 +3,7 @@ using static Game.Guild.Feed.GuildEventType;
 namespace Game.Guild.Feed;
 
 /// <summary>A line of the feed: when it happened and what. A tap opens the card that it speaks of.</summary>
-public class GuildEventItem : Component
+public sealed class GuildEventItem : Component
 {
     public Label eventLabel = null!;
 

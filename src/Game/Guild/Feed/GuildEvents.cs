@@ -1,7 +1,7 @@
 namespace Game.Guild.Feed;
 
 /// <summary>The guild's events of one day.</summary>
-public class GuildEvents
+public sealed class GuildEvents
 {
     public string? date;
     public List<GuildEvent>? events;

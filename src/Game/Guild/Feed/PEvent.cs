@@ -1,7 +1,7 @@
 namespace Game.Guild.Feed;
 
 /// <summary>The slide with what has happened in the guild.</summary>
-public class PEvent : Component
+public sealed class PEvent : Component
 {
     public GuildEventItem eventItemPrefab = null!;
     public Table eventTable = null!;

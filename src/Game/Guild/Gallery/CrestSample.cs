@@ -1,7 +1,7 @@
 namespace Game.Guild.Gallery;
 
 /// <summary>Gives the crest beside it its four parts.</summary>
-public class CrestSample : Component
+public sealed class CrestSample : Component
 {
     public int style;
     public int emblem;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Gifts;
 
 /// <summary>A gift level and its chest.</summary>
-public class GDS_GuildChest
+public sealed class GDS_GuildChest
 {
     public int level;
 

@@ -1,7 +1,7 @@
 namespace Game.Guild.Gifts;
 
 /// <summary>A chest that has just been collected, with what was in it.</summary>
-public class GuildChestGiftView : Component
+public sealed class GuildChestGiftView : Component
 {
     public ChestRewardsItem chestGiftItemPrefab = null!;
     public Table scrollParent = null!;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Gifts;
 
 /// <summary>What a collected chest held.</summary>
-public class GuildChestItemsVO : BaseVO
+public sealed class GuildChestItemsVO : BaseVO
 {
     public int level;
 

@@ -1,7 +1,7 @@
 namespace Game.Guild.Gifts;
 
 /// <summary>What a chest may hold.</summary>
-public class GuildGiftCheckContent : Component
+public sealed class GuildGiftCheckContent : Component
 {
     public Label title = null!;
     public RewardStrip rewards = null!;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Gifts;
 
 /// <summary>A chest with its button. A tap on the chest tells what it may hold.</summary>
-public class GuildGiftItem : Component
+public sealed class GuildGiftItem : Component
 {
     public Label giftChestName = null!;
     public Label giftPointLabel = null!;

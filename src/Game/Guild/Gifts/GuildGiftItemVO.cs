@@ -1,7 +1,7 @@
 namespace Game.Guild.Gifts;
 
 /// <summary>A chest on the gift page.</summary>
-public class GuildGiftItemVO
+public sealed class GuildGiftItemVO
 {
     public const int Locked = 0;
     public const int Ready = 1;

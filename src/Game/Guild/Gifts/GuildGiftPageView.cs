@@ -1,7 +1,7 @@
 namespace Game.Guild.Gifts;
 
 /// <summary>The chests that the guild's gift points have unlocked this week.</summary>
-public class GuildGiftPageView : Component
+public sealed class GuildGiftPageView : Component
 {
     private const int LOOKUP_COUNT = 20;
     private const int VipFeature = 105;

@@ -1,6 +1,6 @@
 namespace Game.Guild.Gifts;
 
-public class GuildGiftsVO : GuildInfoVO
+public sealed class GuildGiftsVO : GuildInfoVO
 {
     /// <summary>0 when the player is no longer in a guild.</summary>
     public int status = 1;

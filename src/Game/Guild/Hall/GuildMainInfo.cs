@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>The hall's header. The leader taps its crest or its flag to change them.</summary>
-public class GuildMainInfo : Component
+public sealed class GuildMainInfo : Component
 {
     public GuildCrest crest = null!;
     public EXT_Texture crestBg = null!;

@@ -2,7 +2,7 @@ namespace Game.Guild.Hall;
 
 /// <summary>The guild's hall: asks for each of its pages and hands the replies to them.</summary>
 [StartupMediator(74, ApplicationFacade.MODULE_GUILD_MAIN)]
-public class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, view)
+public sealed class GuildMainMediator(GuildMainView view) : GuildModuleMediator(NAME, view)
 {
     public const string NAME = "GuildMainMediator";
 

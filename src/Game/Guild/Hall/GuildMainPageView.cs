@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Guild.Hall;
 
 /// <summary>The league's war for buildings: the guild's standing, the present period and the way in.</summary>
-public class GuildMainPageView : BaseMainPageView
+public sealed class GuildMainPageView : BaseMainPageView
 {
     public Label mLabelLevel = null!;
     public Label mLabelPromote = null!;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>The hall's main page: the guild's two wars to choose from, and the slides beside them.</summary>
-public class GuildMainPages : BaseMainPageView
+public sealed class GuildMainPages : BaseMainPageView
 {
     private const int BattlegroundTab = 0;
 

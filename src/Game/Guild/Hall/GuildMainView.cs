@@ -2,7 +2,7 @@ namespace Game.Guild.Hall;
 
 /// <summary>The guild's hall: a header, a row of tabs and one page at a time.</summary>
 [StartupView(71, ApplicationFacade.MODULE_GUILD_MAIN)]
-public class GuildMainView : Component
+public sealed class GuildMainView : Component
 {
     public const string AC_MAIN_PAGE_CLICKED = "action_main_page_clicked";
     public const string AC_MEMBERS_PAGE_CLICKED = "action_members_page_clicked";

@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>The war on the battleground, in five tabs: its timers, the base, the classes, the raid and the battle time.</summary>
-public class GuildNewMain : BaseMainPageView
+public sealed class GuildNewMain : BaseMainPageView
 {
     public const int TAB_War = 0;
     public const int TAB_Base = 1;

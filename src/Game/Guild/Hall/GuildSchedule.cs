@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>The hours at which the guild can fight on the battleground. Leader and officers choose one.</summary>
-public class GuildSchedule : BaseMainPageView
+public sealed class GuildSchedule : BaseMainPageView
 {
     public TimeItem timePrefab = null!;
     public Table timeListContainer = null!;

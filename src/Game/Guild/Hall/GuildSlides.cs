@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>The announcement, the feed and the last war's result, which take turns in one window.</summary>
-public class GuildSlides : BaseMainPageView
+public sealed class GuildSlides : BaseMainPageView
 {
     public GSlideView slideView = null!;
     public TextField annuInput = null!;

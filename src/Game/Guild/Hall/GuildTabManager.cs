@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>A row of tabs, of which one stays pressed.</summary>
-public class GuildTabManager : Component
+public sealed class GuildTabManager : Component
 {
     public List<UIGuildTabImageButton> TabButtonGroup = [];
 

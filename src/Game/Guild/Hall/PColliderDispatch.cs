@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>On a slide with a list: the first step of a drag decides whether the list scrolls or the pages slide.</summary>
-public class PColliderDispatch : Component
+public sealed class PColliderDispatch : Component
 {
     /// <summary>Degrees from the horizontal at which a drag goes to the list.</summary>
     public float vectorAngle = 60;

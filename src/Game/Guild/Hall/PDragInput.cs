@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>A slide with a text field: a tap begins to write, a longer drag slides the pages.</summary>
-public class PDragInput : Component
+public sealed class PDragInput : Component
 {
     public float dragDis = 30;
 

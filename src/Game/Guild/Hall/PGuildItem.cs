@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>One of the two guilds in a war's result.</summary>
-public class PGuildItem : Component
+public sealed class PGuildItem : Component
 {
     public Label l_name = null!;
     public Label l_win = null!;

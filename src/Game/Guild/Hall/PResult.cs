@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>The slide with the guild's running or last war.</summary>
-public class PResult : Component
+public sealed class PResult : Component
 {
     private const int Running = 0;
     private const int Victory = 1;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>A battle time to choose.</summary>
-public class TimeItem : Component
+public sealed class TimeItem : Component
 {
     public Label lcontent = null!;
     public CheckBox box = null!;

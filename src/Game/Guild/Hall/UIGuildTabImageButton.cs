@@ -1,7 +1,7 @@
 namespace Game.Guild.Hall;
 
 /// <summary>A button that stays pressed until its <see cref="GuildTabManager"/> names another one.</summary>
-public class UIGuildTabImageButton : PictureButton
+public sealed class UIGuildTabImageButton : PictureButton
 {
     public int MyIndexInGroup;
 

@@ -1,7 +1,7 @@
 namespace Game.Guild.Joining;
 
 /// <summary>What the player has entered for a new guild.</summary>
-public class CreateInfo
+public sealed class CreateInfo
 {
     public string name = "";
     public int joinType;

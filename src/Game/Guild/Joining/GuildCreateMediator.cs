@@ -2,7 +2,7 @@ namespace Game.Guild.Joining;
 
 /// <summary>Founds a guild; the crest editor follows.</summary>
 [StartupMediator(73, ApplicationFacade.MODULE_GUILD_CREATE)]
-public class GuildCreateMediator(GuildCreateView view) : GuildEntryMediator(NAME, view)
+public sealed class GuildCreateMediator(GuildCreateView view) : GuildEntryMediator(NAME, view)
 {
     public const string NAME = "GuildCreateMediator";
 

@@ -2,7 +2,7 @@ namespace Game.Guild.Joining;
 
 /// <summary>The form for a new guild, with its price.</summary>
 [StartupView(70, ApplicationFacade.MODULE_GUILD_CREATE, KeepsDepth = true)]
-public class GuildCreateView : Component
+public sealed class GuildCreateView : Component
 {
     public const string AC_CREATE_BTN_CLICKED = "action_join_btn_clicked";
     public const string AC_CLOSE_BTN_CLICKED = "action_close_btn_clicked";

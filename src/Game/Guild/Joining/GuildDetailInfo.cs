@@ -2,7 +2,7 @@ namespace Game.Guild.Joining;
 
 /// <summary>A guild's profile with the button to join it: over a list of guilds, or as a module of its own.</summary>
 [StartupView(106, ApplicationFacade.MODULE_GUILD_DETAIL_INFO, KeepsDepth = true)]
-public class GuildDetailInfo : Component
+public sealed class GuildDetailInfo : Component
 {
     public const string AC_CLOSE = "close_profile";
 

@@ -2,7 +2,7 @@ namespace Game.Guild.Joining;
 
 /// <summary>Shows a guild's profile for screens outside the guild's own.</summary>
 [StartupMediator(108, ApplicationFacade.MODULE_GUILD_DETAIL_INFO)]
-public class GuildDetailInfoMediator(GuildDetailInfo view) : GuildEntryMediator(NAME, view)
+public sealed class GuildDetailInfoMediator(GuildDetailInfo view) : GuildEntryMediator(NAME, view)
 {
     public const string NAME = "GuildDetailInfoMediator";
 

@@ -2,7 +2,7 @@ namespace Game.Guild.Joining;
 
 /// <summary>Lets a player without a guild choose between founding and joining one.</summary>
 [StartupMediator(71, ApplicationFacade.MODULE_GUILD_GATE)]
-public class GuildGateMediator(GuildGateView view) : GuildEntryMediator("GuildGateMediator", view)
+public sealed class GuildGateMediator(GuildGateView view) : GuildEntryMediator("GuildGateMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_GUILD_GATE;
 

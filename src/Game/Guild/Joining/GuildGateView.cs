@@ -2,7 +2,7 @@ namespace Game.Guild.Joining;
 
 /// <summary>The two ways into a guild, each with the level that it takes.</summary>
 [StartupView(68, ApplicationFacade.MODULE_GUILD_GATE, KeepsDepth = true)]
-public class GuildGateView : Component
+public sealed class GuildGateView : Component
 {
     public const string AC_CREATE_BTN_CLICKED = "action_create_btn_clicked";
     public const string AC_JOIN_BTN_CLICKED = "action_join_btn_clicked";

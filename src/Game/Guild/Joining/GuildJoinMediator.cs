@@ -2,7 +2,7 @@ namespace Game.Guild.Joining;
 
 /// <summary>Searches guilds for a player who wants to join one.</summary>
 [StartupMediator(72, ApplicationFacade.MODULE_GUILD_JOIN)]
-public class GuildJoinMediator(GuildJoinView view) : GuildEntryMediator("GuildJoinMediator", view)
+public sealed class GuildJoinMediator(GuildJoinView view) : GuildEntryMediator("GuildJoinMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_GUILD_JOIN;
 

@@ -1,7 +1,7 @@
 namespace Game.Guild.Joining;
 
 /// <summary>A guild in the search, with its league and who may join.</summary>
-public class GuildJoinScrollViewItem : GuildScrollViewItem
+public sealed class GuildJoinScrollViewItem : GuildScrollViewItem
 {
     public Label ruleLabel = null!;
     public Label leagueLabel = null!;

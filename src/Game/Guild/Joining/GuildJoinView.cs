@@ -2,7 +2,7 @@ namespace Game.Guild.Joining;
 
 /// <summary>The realm's guilds with a search field. A tap on one shows its profile.</summary>
 [StartupView(69, ApplicationFacade.MODULE_GUILD_JOIN, KeepsDepth = true)]
-public class GuildJoinView : Component
+public sealed class GuildJoinView : Component
 {
     public const int LOOKUP_COUNT = 16;
     public const string AC_SEARCH_BTN_CLICKED = "action_search_btn_clicked";

@@ -1,7 +1,7 @@
 namespace Game.Guild.Joining;
 
 /// <summary>Three boxes for the choice of a <see cref="GuildJoinType"/>.</summary>
-public class JoinTypeItem : Component
+public sealed class JoinTypeItem : Component
 {
     public static readonly Color Useable = new(0.996f, 0.945f, 0.831f);
     public static readonly Color Greyed = new(0.5f, 0.5f, 0.5f);

@@ -1,7 +1,7 @@
 namespace Game.Guild.Leaderboards;
 
 /// <summary>A guild in the league standings.</summary>
-public class GuildGvGScrollViewItem : GuildScrollViewItem
+public sealed class GuildGvGScrollViewItem : GuildScrollViewItem
 {
     public Label worldLabel = null!;
     public Label leagueLabel = null!;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Leaderboards;
 
 /// <summary>The guilds by their might of all time, of this week or of today.</summary>
-public class GuildLeaderboardMightPageView : GuildLeaderboardTab
+public sealed class GuildLeaderboardMightPageView : GuildLeaderboardTab
 {
     /// <summary>In the order of <see cref="GuildRankType"/>.</summary>
     private static readonly string[] RankingKeys = ["guild.leaderboard.total", "guild.leaderboard.weekly", "guild.leaderboard.daily"];

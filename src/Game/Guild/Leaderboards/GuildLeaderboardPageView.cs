@@ -1,7 +1,7 @@
 namespace Game.Guild.Leaderboards;
 
 /// <summary>The hall's page with the two rankings. Each visit begins with the war's.</summary>
-public class GuildLeaderboardPageView : Component
+public sealed class GuildLeaderboardPageView : Component
 {
     public GuildLeaderboardMightPageView mightPage = null!;
     public GuildLeaderboardGvGPageView warPage = null!;

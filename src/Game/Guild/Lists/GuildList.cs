@@ -1,7 +1,7 @@
 namespace Game.Guild.Lists;
 
 /// <summary>A list of guilds that grows a page at a time, by an entry at its end.</summary>
-public class GuildList : Component
+public sealed class GuildList : Component
 {
     public Table grid = null!;
     public ScrollPanel dragPanel = null!;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Lists;
 
 /// <summary>A page of guilds, from a search or a ranking.</summary>
-public class GuildLookupVO : GuildInfoVO
+public sealed class GuildLookupVO : GuildInfoVO
 {
     public List<GuildItem>? guilds;
     public int nextPage;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Lists;
 
 /// <summary>The last row of a list of guilds.</summary>
-public class GuildSeemoreItem : Component
+public sealed class GuildSeemoreItem : Component
 {
     public Label seemoreLabel = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Guild.Members;
 
 /// <summary>Invites a player by name or by id.</summary>
-public class GuildInviteView : Component
+public sealed class GuildInviteView : Component
 {
     public TextField playerNameInput = null!;
     public CheckBox? toggle_useUid;

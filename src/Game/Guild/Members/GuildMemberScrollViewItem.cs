@@ -1,7 +1,7 @@
 namespace Game.Guild.Members;
 
 /// <summary>A member in the list.</summary>
-public class GuildMemberScrollViewItem : Component
+public sealed class GuildMemberScrollViewItem : Component
 {
     private const int DaysUntilLongAgo = 9;
 

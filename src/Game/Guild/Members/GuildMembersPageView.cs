@@ -1,7 +1,7 @@
 namespace Game.Guild.Members;
 
 /// <summary>The guild's members, and a bar with what the player's rank lets them do to the chosen one.</summary>
-public class GuildMembersPageView : Component, ISetByPlayer
+public sealed class GuildMembersPageView : Component, ISetByPlayer
 {
     private static readonly (string Key, int Type)[] Rankings =
     [

@@ -1,6 +1,6 @@
 namespace Game.Guild.Members;
 
-public class GuildMembersVO : GuildInfoVO
+public sealed class GuildMembersVO : GuildInfoVO
 {
     public List<GuildMemberVO>? allMembers;
     public int nextPage;

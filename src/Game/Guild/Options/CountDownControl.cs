@@ -1,7 +1,7 @@
 namespace Game.Guild.Options;
 
 /// <summary>Days, hours and minutes until the guild is disbanded. At the end the player is sent home.</summary>
-public class CountDownControl : Component
+public sealed class CountDownControl : Component
 {
     /// <summary>A minute that has begun counts as a whole one.</summary>
     private const int RoundUp = 60;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Options;
 
 /// <summary>The guild with the time that it has left.</summary>
-public class GuildDisbandVO : GuildInfoVO
+public sealed class GuildDisbandVO : GuildInfoVO
 {
     public int status = 1;
 }

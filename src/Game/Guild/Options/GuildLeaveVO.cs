@@ -1,6 +1,6 @@
 namespace Game.Guild.Options;
 
-public class GuildLeaveVO : BaseVO
+public sealed class GuildLeaveVO : BaseVO
 {
     public int status = 1;
 }

@@ -1,7 +1,7 @@
 namespace Game.Guild.Options;
 
 /// <summary>The guild as its options page gets it.</summary>
-public class GuildOptionVO : GuildVO
+public sealed class GuildOptionVO : GuildVO
 {
     public GuildOptionVO() => status = StatuesCode.IN_A_GUILD;
 }

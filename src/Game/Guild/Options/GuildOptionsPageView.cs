@@ -4,7 +4,7 @@ namespace Game.Guild.Options;
 /// The guild's join rule, titles and description, which the leader's changes are saved from when the page is left.
 /// The leader also disbands the guild here; everybody else reads, and may leave.
 /// </summary>
-public class GuildOptionsPageView : Component
+public sealed class GuildOptionsPageView : Component
 {
     private const int Standing = 1;
 

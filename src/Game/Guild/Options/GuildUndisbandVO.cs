@@ -1,7 +1,7 @@
 namespace Game.Guild.Options;
 
 /// <summary>The guild after its leader has called the disbanding off.</summary>
-public class GuildUndisbandVO : GuildInfoVO
+public sealed class GuildUndisbandVO : GuildInfoVO
 {
     public int status = 1;
 }

@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids;
 
 /// <summary>A boss of the guild's list, with what can be done about it: unleash it, join its raid, or see how that ended.</summary>
-public class GuildBossListItem : Component
+public sealed class GuildBossListItem : Component
 {
     private static readonly Color statusColor = Color.Parse("#EDDFC8");
 

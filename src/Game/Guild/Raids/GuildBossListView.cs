@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids;
 
 /// <summary>The guild's bosses, as a page over the world map.</summary>
-public class GuildBossListView : Component, IQuestGuest<object>
+public sealed class GuildBossListView : Component, IQuestGuest<object>
 {
     public Label titleName = null!;
     public Label guildName = null!;

@@ -2,7 +2,7 @@ namespace Game.Guild.Raids;
 
 /// <summary>The screen of a running raid. It makes way for the result page when a reply says that the raid is over.</summary>
 [StartupMediator(76, ApplicationFacade.MODULE_GUILD_BOSS)]
-public class GuildBossMediator(GuildBossView view) : BossLairMediator(NAME, view)
+public sealed class GuildBossMediator(GuildBossView view) : BossLairMediator(NAME, view)
 {
     public const string NAME = "GuildBossMediator";
 

@@ -2,7 +2,7 @@ namespace Game.Guild.Raids;
 
 /// <summary>Sends the requests of a guild's raids. It keeps nothing: each reply goes to its screen.</summary>
 [StartupModel(32)]
-public class GuildBossProxy() : Proxy(NAME)
+public sealed class GuildBossProxy() : Proxy(NAME)
 {
     public const string NAME = "GuildBossProxy";
 

@@ -2,7 +2,7 @@ namespace Game.Guild.Raids;
 
 /// <summary>A raid: the leader's briefing, two levels to choose from, the player's standing after a victory, and the way deeper in.</summary>
 [StartupView(73, ApplicationFacade.MODULE_GUILD_BOSS)]
-public class GuildBossView : BossLairView
+public sealed class GuildBossView : BossLairView
 {
     public Landscape landscape = null!;
     public ViewObject stageStat = null!;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>The open drop-down dialogs of a screen, one of each name at most. It is shown while there is any.</summary>
-public class DropDownHost : Component
+public sealed class DropDownHost : Component
 {
     // The depth of the n-th open dialog is -(depth + n * step).
     public float depth;

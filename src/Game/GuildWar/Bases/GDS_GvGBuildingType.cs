@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Bases;
 
-public class GDS_GvGBuildingType
+public sealed class GDS_GvGBuildingType
 {
     public int type;
 

@@ -2,7 +2,7 @@ namespace Game.GuildWar.Bases;
 
 /// <summary>Brings the replies about the base, the side buttons and the lesson's questions to its map.</summary>
 [OnDemandMediator("Views/GvGBaseView")]
-public class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator", view)
+public sealed class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_GVG_BASE;
 

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>The guild, its record, and the time until its battle or the way into it.</summary>
-public class GvGBaseTopBar : Component
+public sealed class GvGBaseTopBar : Component
 {
     private const string Soon = "[FF0000]", Later = "[4C2916]";
 

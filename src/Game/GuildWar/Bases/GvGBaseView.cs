@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>The guild's base: a map of its buildings, each with a menu that leads to the base's dialogs.</summary>
-public partial class GvGBaseView : Component
+public sealed partial class GvGBaseView : Component
 {
     private const float Seconds = 0.5f;
     private const float IndicatorSlide = 200;

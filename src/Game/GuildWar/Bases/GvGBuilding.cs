@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>One building: on the base, on either side of the battleground, or as a picture in a dialog.</summary>
-public partial class GvGBuilding : Component
+public sealed partial class GvGBuilding : Component
 {
     public const string HIDDEN_BUILDING_NAME = "GVG_building_hidden";
     public const string DESTROYED_BUILDING_NAME = "GVG_building_destroyed";

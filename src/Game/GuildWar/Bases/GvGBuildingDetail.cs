@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>A building with those who are posted in it.</summary>
-public class GvGBuildingDetail : GvGBuildingData
+public sealed class GvGBuildingDetail : GvGBuildingData
 {
     // Life points.
     public int lp;

@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Bases;
 
-public class GvGBuildingDetailVO : BaseVO
+public sealed class GvGBuildingDetailVO : BaseVO
 {
     public GvGBuildingDetail? buildInfo;
 }

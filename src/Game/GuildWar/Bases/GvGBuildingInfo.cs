@@ -6,7 +6,7 @@ namespace Game.GuildWar.Bases;
 /// A building with its attackers and defenders. On the base members take posts here; on the battleground enemies and their
 /// buildings are attacked from here.
 /// </summary>
-public class GvGBuildingInfo : DropDownItem
+public sealed class GvGBuildingInfo : DropDownItem
 {
     /// <summary>Size of the list. Whoever manages the members has their button in its lowest part.</summary>
     private const float ListWidth = 640, ListHeight = 420, ManagedHeight = 340;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>Where a building stands in its picture and where it can be touched, in pixels of the unscaled picture.</summary>
-public class GvGBuildingsImageConfig
+public sealed class GvGBuildingsImageConfig
 {
     /// <summary>From the picture's centre to the centre of the building's base.</summary>
     public int CenterPosX;

@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Bases;
 
-public class GvGEditMemberItemVO
+public sealed class GvGEditMemberItemVO
 {
     public int uid;
 

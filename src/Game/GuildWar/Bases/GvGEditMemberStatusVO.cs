@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>The building and the kind of post that the leader is filling.</summary>
-public class GvGEditMemberStatusVO
+public sealed class GvGEditMemberStatusVO
 {
     public int index;
     public int type;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>The leader's table of all members, for filling one kind of post of one building.</summary>
-public class GvGEditMembers : DropDownItem
+public sealed class GvGEditMembers : DropDownItem
 {
     public Label lblBuild = null!;
     public Label lblSlotType = null!;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>A member and their post, with the button that moves them in or out.</summary>
-public class GvGEditMembersItem : Component
+public sealed class GvGEditMembersItem : Component
 {
     public ViewObject highlight = null!;
     public Label lblOrder = null!;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>The guild's members with their posts.</summary>
-public class GvGEditMembersVO : BaseVO
+public sealed class GvGEditMembersVO : BaseVO
 {
     public List<GvGEditMemberItemVO>? guildMembers;
     public GvGEditMemberStatusVO buildStatus = new();

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>The base of the player's guild.</summary>
-public class GvGEnterBaseVO : BaseVO
+public sealed class GvGEnterBaseVO : BaseVO
 {
     public GuildInfo? guildInfo;
     public int victoryNum;

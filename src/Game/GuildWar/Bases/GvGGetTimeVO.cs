@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>The guild's choice of a battle time.</summary>
-public class GvGGetTimeVO : BaseVO
+public sealed class GvGGetTimeVO : BaseVO
 {
     public int duration;
     public int selectedTimeId;

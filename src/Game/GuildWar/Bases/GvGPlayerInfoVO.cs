@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>A player in a slot of a base building.</summary>
-public class GvGPlayerInfoVO
+public sealed class GvGPlayerInfoVO
 {
     public int uid;
 

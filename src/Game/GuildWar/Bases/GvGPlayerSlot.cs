@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>One post of a building: who holds it, or the offer to take it.</summary>
-public class GvGPlayerSlot : Component
+public sealed class GvGPlayerSlot : Component
 {
     /// <summary>All that shows a player.</summary>
     public ViewObject state1 = null!;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>The hours at which the guild can fight, in UTC, as a dialog. The guild's hall has the same choice as a tab.</summary>
-public class GvGSelectTimeView : DropDownItem
+public sealed class GvGSelectTimeView : DropDownItem
 {
     public Grid timeListRoot = null!;
     public ServerSelectItem checkBoxPrefab = null!;

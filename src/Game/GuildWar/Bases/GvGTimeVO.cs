@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Bases;
 
-public class GvGTimeVO
+public sealed class GvGTimeVO
 {
     public int timeId;
 

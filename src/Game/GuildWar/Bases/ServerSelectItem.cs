@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Bases;
 
 /// <summary>One choice of a radio group.</summary>
-public class ServerSelectItem : Component
+public sealed class ServerSelectItem : Component
 {
     public Label serverName = null!;
     public CheckBox box = null!;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The drill's two pages: which class has the edge on which, and the choice of one.</summary>
-public class GVGBattleFTEDialog : Component
+public sealed class GVGBattleFTEDialog : Component
 {
     public ViewObject classVSNode = null!;
 

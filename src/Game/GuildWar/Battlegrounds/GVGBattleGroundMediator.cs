@@ -4,7 +4,7 @@ namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The battleground. Its view is made for each visit, and destroyed when the module leaves the stack.</summary>
 [StartupMediator(109)]
-public partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGroundMediator")
+public sealed partial class GVGBattleGroundMediator() : GameModuleMediator("GVGBattleGroundMediator")
 {
     private const string ViewPrefab = "Prefabs/GVG/GVGBattleGround";
 

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>One guild's buildings on the battleground. The enemy's are mirrored, and lie in fog until a neighbour falls.</summary>
-public class GVGBattleGroundSide : Component
+public sealed class GVGBattleGroundSide : Component
 {
     private const int FrontRows = 3;
 

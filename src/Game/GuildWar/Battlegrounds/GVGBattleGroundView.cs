@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The map of a running battle with both guilds' buildings. Each visit has a view of its own.</summary>
-public partial class GVGBattleGroundView : Component
+public sealed partial class GVGBattleGroundView : Component
 {
     private const string CurrentMapName = "GVG_map_1";
     private const int UsualRefreshSeconds = 120;

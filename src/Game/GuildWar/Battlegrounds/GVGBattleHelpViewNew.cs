@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The battleground's rules on one panel, which any screen can show.</summary>
-public class GVGBattleHelpViewNew : Component
+public sealed class GVGBattleHelpViewNew : Component
 {
     private static GVGBattleHelpViewNew? _instance;
 

@@ -2,7 +2,7 @@ namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The reply to an attack on the battleground, on a player or on a building.</summary>
 [PartyBattle(ApplicationFacade.GET_GVG_BATTLE_INFO_OK, PVPMode.PVP_GVG, ApplicationFacade.MODULE_GVG_ATTACK_RESULT)]
-public class GVGBattleInfoVO : BaseVO, IPartyBattleReply
+public sealed class GVGBattleInfoVO : BaseVO, IPartyBattleReply
 {
     public GVGAttackResultVO? attackResult;
 

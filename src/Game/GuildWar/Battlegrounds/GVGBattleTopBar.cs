@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The player's life, action points and potions, the time that is left, and both guilds' scores.</summary>
-public class GVGBattleTopBar : Component
+public sealed class GVGBattleTopBar : Component
 {
     private const int PotionsWithoutKitchen = 10;
 

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>How a battleground's picture is laid out, in pixels of the unscaled picture.</summary>
-public class GvGBattleGroundBGImageConfig
+public sealed class GvGBattleGroundBGImageConfig
 {
     // The built-in picture, the downloadable one, and the size shown.
     public int LocalTexWidth;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The buildings of one side of the battleground.</summary>
-public class GvGBattleGroundBattleBuildingsInfo
+public sealed class GvGBattleGroundBattleBuildingsInfo
 {
     public int RowNum;
     public int ColNum;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The battleground. Lists hold the player's guild first, then its enemy.</summary>
-public class GvGBattleGroundVO : BaseVO
+public sealed class GvGBattleGroundVO : BaseVO
 {
     public bool IsReportReady;
 

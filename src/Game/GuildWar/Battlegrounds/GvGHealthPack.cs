@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Battlegrounds;
 
 /// <summary>The player's health packs on the battleground.</summary>
-public class GvGHealthPack
+public sealed class GvGHealthPack
 {
     public int healthPackNum;
     public int healthPackMaxNum;

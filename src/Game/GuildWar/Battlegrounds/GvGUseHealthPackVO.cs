@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Battlegrounds;
 
-public class GvGUseHealthPackVO : BaseVO
+public sealed class GvGUseHealthPackVO : BaseVO
 {
     public GvGHealthPack? healthPack;
 }

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Buildings;
 
 /// <summary>Keeps the foot of enlarged art where it was drawn to stand.</summary>
-public class BuildingAdapter : Component
+public sealed class BuildingAdapter : Component
 {
     public float designHight = 768;
 

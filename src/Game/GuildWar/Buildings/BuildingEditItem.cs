@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Buildings;
 
 /// <summary>A defender in the leader's list.</summary>
-public class BuildingEditItem : Component
+public sealed class BuildingEditItem : Component
 {
     public Label mLabelId = null!;
     public Label mLabelName = null!;

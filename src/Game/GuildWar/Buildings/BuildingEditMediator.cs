@@ -2,7 +2,7 @@ namespace Game.GuildWar.Buildings;
 
 /// <summary>Lets the leader relieve defenders of their posts.</summary>
 [StartupMediator(131, ApplicationFacade.MODULE_BUILDING_EDIT)]
-public class BuildingEditMediator(BuildingEditView view) : GameModuleMediator(nameof(BuildingEditMediator), view)
+public sealed class BuildingEditMediator(BuildingEditView view) : GameModuleMediator(nameof(BuildingEditMediator), view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_BUILDING_EDIT;
 

@@ -2,7 +2,7 @@ namespace Game.GuildWar.Buildings;
 
 /// <summary>All defenders of the guild.</summary>
 [StartupView(122, ApplicationFacade.MODULE_BUILDING_EDIT, KeepsDepth = true)]
-public class BuildingEditView : Component
+public sealed class BuildingEditView : Component
 {
     public const string ACTION_CLOSE = "action_close";
 

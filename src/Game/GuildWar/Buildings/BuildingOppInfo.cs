@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Buildings;
 
 /// <summary>A building during the battle, with its conqueror once it has fallen.</summary>
-public class BuildingOppInfo : Component
+public sealed class BuildingOppInfo : Component
 {
     public Label mLabelName = null!;
     public Label mLabelconqueror = null!;

@@ -2,7 +2,7 @@ namespace Game.GuildWar.Buildings;
 
 /// <summary>The battle's screen, from which the player sets out into the rival's buildings.</summary>
 [StartupMediator(130, ApplicationFacade.MODULE_BUILDING_OPP)]
-public class BuildingOppMediator(BuildingOppView view) : GameModuleMediator(nameof(BuildingOppMediator), view)
+public sealed class BuildingOppMediator(BuildingOppView view) : GameModuleMediator(nameof(BuildingOppMediator), view)
 {
     public const string GET_SELF_DEFENCY_INFO = "get_self_defency_info";
     public const string REFRESH = "buildingoppmediator_refresh";

@@ -2,7 +2,7 @@ namespace Game.GuildWar.Buildings;
 
 /// <summary>The rival's land, both guilds' feats and the time that is left.</summary>
 [StartupView(121, ApplicationFacade.MODULE_BUILDING_OPP, KeepsDepth = true)]
-public class BuildingOppView : Component
+public sealed class BuildingOppView : Component
 {
     public Label mLabelOwnName = null!;
     public Label mLabelOppName = null!;

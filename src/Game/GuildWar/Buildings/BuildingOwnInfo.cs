@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Buildings;
 
 /// <summary>A building of the player's guild, in which they may post their party.</summary>
-public class BuildingOwnInfo : Component
+public sealed class BuildingOwnInfo : Component
 {
     public Label mLabelName = null!;
     public Label mLabelCount = null!;

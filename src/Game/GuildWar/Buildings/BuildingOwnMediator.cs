@@ -2,7 +2,7 @@ namespace Game.GuildWar.Buildings;
 
 /// <summary>Lets the player choose a post, and decides what follows a refusal about one.</summary>
 [StartupMediator(129, ApplicationFacade.MODULE_BUILDING_OWN)]
-public class BuildingOwnMediator(BuildingOwnView view) : GameModuleMediator(nameof(BuildingOwnMediator), view)
+public sealed class BuildingOwnMediator(BuildingOwnView view) : GameModuleMediator(nameof(BuildingOwnMediator), view)
 {
     private GvGOwnBuildingPageVO? mInnerData;
 

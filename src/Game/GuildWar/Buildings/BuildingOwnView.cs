@@ -2,7 +2,7 @@ namespace Game.GuildWar.Buildings;
 
 /// <summary>The guild's land before the battle.</summary>
 [StartupView(120, ApplicationFacade.MODULE_BUILDING_OWN, KeepsDepth = true)]
-public class BuildingOwnView : Component
+public sealed class BuildingOwnView : Component
 {
     public List<BuildingOwnInfo> mBuildings = [];
 

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Buildings;
 
 /// <summary>How the guild's own buildings fare during the battle.</summary>
-public class BuildingSelfView : Component
+public sealed class BuildingSelfView : Component
 {
     public List<BuildingOppInfo> mBuildings = [];
 

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Buildings;
 
 /// <summary>A member whose party stands in one of the guild's buildings.</summary>
-public class GvGBuildingDefenderVO
+public sealed class GvGBuildingDefenderVO
 {
     public string? memUid;
     public int classId;

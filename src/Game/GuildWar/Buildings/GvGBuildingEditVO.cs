@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Buildings;
 
-public class GvGBuildingEditVO : BaseVO
+public sealed class GvGBuildingEditVO : BaseVO
 {
     public List<GvGBuildingDefenderVO>? defenders;
 }

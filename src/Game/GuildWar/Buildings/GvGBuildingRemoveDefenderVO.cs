@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Buildings;
 
-public class GvGBuildingRemoveDefenderVO : BaseVO
+public sealed class GvGBuildingRemoveDefenderVO : BaseVO
 {
     public string? memUid;
 }

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Buildings;
 
 /// <summary>One of a guild's buildings in the league war.</summary>
-public class GvGBuildingVO
+public sealed class GvGBuildingVO
 {
     private static readonly string[] buildingNames =
         ["gvg.battlefield.building.castle", "gvg.battlefield.building.watchtower", "gvg.battlefield.building.village"];

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Buildings;
 
 /// <summary>The running battle, with the buildings of one side.</summary>
-public class GvGOppBuildingPageVO : BaseVO
+public sealed class GvGOppBuildingPageVO : BaseVO
 {
     public List<GvGBuildingVO>? buildings;
     public int rivalFeat;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Buildings;
 
 /// <summary>The guild's own buildings while it prepares for the battle.</summary>
-public class GvGOwnBuildingPageVO : BaseVO
+public sealed class GvGOwnBuildingPageVO : BaseVO
 {
     public List<GvGBuildingVO>? buildings;
 

@@ -4,7 +4,7 @@ namespace Game.GuildWar.Buildings;
 /// The party that defends a building, with the player's cards to change it. A slot's value is 0 when it is empty, -(k + 1) for
 /// the card that was deployed in slot k, and else the gid of one of the player's cards.
 /// </summary>
-public class GvGPartyEditVO : GetCardsVO
+public sealed class GvGPartyEditVO : GetCardsVO
 {
     private const int Size = DeckProxy.nTeamSize;
 

@@ -4,7 +4,7 @@ namespace Game.GuildWar.Buildings;
 
 /// <summary>The league's war for buildings: sends its requests, and keeps the buildings and the party that were loaded last.</summary>
 [StartupModel(50)]
-public class NewGvGProxy() : Proxy(NAME)
+public sealed class NewGvGProxy() : Proxy(NAME)
 {
     public const string NAME = "NewGvGProxy";
     public const string DeployAction = "GVGService.deployBuildingParty";

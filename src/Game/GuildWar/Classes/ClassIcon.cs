@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Classes;
 
 /// <summary>A class in the carousel.</summary>
-public class ClassIcon : Component
+public sealed class ClassIcon : Component
 {
     public OTA_Texture m_otaTexture = null!;
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.GuildWar.Classes;
 
 /// <summary>The player's classes and their talents. Maps are keyed by class or talent id.</summary>
-public class ClassInfo : BaseVO
+public sealed class ClassInfo : BaseVO
 {
     /// <summary>What talents are raised with.</summary>
     public int classCoin;

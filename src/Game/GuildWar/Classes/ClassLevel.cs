@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Classes;
 
-public class ClassLevel
+public sealed class ClassLevel
 {
     public int level;
 

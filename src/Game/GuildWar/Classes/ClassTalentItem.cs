@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Classes;
 
 /// <summary>A row of the talent list: what the next level gives and costs, or how long the running upgrade still takes.</summary>
-public class ClassTalentItem : Component
+public sealed class ClassTalentItem : Component
 {
     public const int CoinItem = 10052;
 

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Classes;
 
 /// <summary>A row of the panel of running upgrades.</summary>
-public class ClassTalentUpgradeItem : Component
+public sealed class ClassTalentUpgradeItem : Component
 {
     public Label talentName = null!;
     public Label leftTime = null!;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.GuildWar.Classes;
 
 /// <summary>One of the player's classes.</summary>
-public class ClassVO
+public sealed class ClassVO
 {
     /// <summary>1 warrior, 2 mage, 3 ranger, 4 monk.</summary>
     [NotOnWire]

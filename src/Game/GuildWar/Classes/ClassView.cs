@@ -2,7 +2,7 @@ namespace Game.GuildWar.Classes;
 
 /// <summary>The four classes in a carousel, beside the talents of the one in the middle.</summary>
 [StartupView(97, ApplicationFacade.MODULE_CLASS_VIEW)]
-public partial class ClassView : Component
+public sealed partial class ClassView : Component
 {
     public ClassIcon iconClone = null!;
     public Grid classesGrid = null!;

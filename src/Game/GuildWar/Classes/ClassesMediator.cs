@@ -2,7 +2,7 @@ namespace Game.GuildWar.Classes;
 
 /// <summary>The class screen.</summary>
 [StartupMediator(17, ApplicationFacade.MODULE_CLASS_VIEW)]
-public partial class ClassesMediator(ClassView view) : GameModuleMediator(NAME, view)
+public sealed partial class ClassesMediator(ClassView view) : GameModuleMediator(NAME, view)
 {
     public const string NAME = "ClassesMediator";
 

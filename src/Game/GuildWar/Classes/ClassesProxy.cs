@@ -2,7 +2,7 @@ namespace Game.GuildWar.Classes;
 
 /// <summary>Asks for the player's classes, switches between them and starts the upgrades of talents.</summary>
 [StartupModel(52)]
-public class ClassesProxy() : Proxy(NAME)
+public sealed class ClassesProxy() : Proxy(NAME)
 {
     public const string NAME = "ClassesProxy";
 

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Classes;
 
 /// <summary>A talent; what its levels cost and give is in <see cref="TalentLevel"/>.</summary>
-public class GDS_Talent
+public sealed class GDS_Talent
 {
     public int id;
     public int mainType;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Classes;
 
 /// <summary>A class to choose from a list in the order of <see cref="ID_NAME"/>.</summary>
-public class MainClassItem : Component
+public sealed class MainClassItem : Component
 {
     public static readonly IReadOnlyList<string> ID_NAME = ["warrior", "ranger", "mage", "monk"];
 

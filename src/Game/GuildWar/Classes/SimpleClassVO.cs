@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Classes;
 
-public class SimpleClassVO : BaseVO
+public sealed class SimpleClassVO : BaseVO
 {
     public int selectedClass;
 }

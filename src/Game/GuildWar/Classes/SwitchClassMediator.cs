@@ -2,7 +2,7 @@ namespace Game.GuildWar.Classes;
 
 /// <summary>The dialog that changes the class without leaving the screen beneath.</summary>
 [StartupMediator(127, ApplicationFacade.MODULE_SWITCH_CLASS)]
-public class SwitchClassMediator(SwitchClassView innerView) : GameModuleMediator(NAME, innerView)
+public sealed class SwitchClassMediator(SwitchClassView innerView) : GameModuleMediator(NAME, innerView)
 {
     public const string NAME = "SwitchClassMediator";
 

@@ -2,7 +2,7 @@ namespace Game.GuildWar.Classes;
 
 /// <summary>The four classes side by side, with a light on the chosen one.</summary>
 [StartupView(116, ApplicationFacade.MODULE_SWITCH_CLASS, KeepsDepth = true)]
-public class SwitchClassView : Component
+public sealed class SwitchClassView : Component
 {
     public const string ACTION_CLOSE = "action_close";
     public const string ACTION_SELECT = "action_select";

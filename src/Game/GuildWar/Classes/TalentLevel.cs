@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Classes;
 
 /// <summary>What it takes to raise a talent to one level, and what the talent does there.</summary>
-public class TalentLevel
+public sealed class TalentLevel
 {
     public int id;
     public int level;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Classes;
 
 /// <summary>A talent of the player.</summary>
-public class TalentVO
+public sealed class TalentVO
 {
     /// <summary>All classes have the talent.</summary>
     [NotOnWire]

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Donations;
 
 /// <summary>The text keys of a building's upgrade.</summary>
-public class GDS_GvGBuildingUpgrade
+public sealed class GDS_GvGBuildingUpgrade
 {
     public int ID;
     public string? nameKey;

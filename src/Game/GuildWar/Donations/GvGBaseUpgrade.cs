@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Donations;
 
 /// <summary>A building and the list of its upgrades.</summary>
-public class GvGBaseUpgrade : DropDownItem
+public sealed class GvGBaseUpgrade : DropDownItem
 {
     public GvGBuilding gvgBuilding = null!;
     public Label nameLabel = null!;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Donations;
 
 /// <summary>One thing that can be donated. Its buttons repeat and speed up while they are held.</summary>
-public class GvGDonateItem : Component
+public sealed class GvGDonateItem : Component
 {
     public const int NoLimit = -1;
 

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Donations;
 
 /// <summary>One thing that an upgrade needs.</summary>
-public class GvGDonateItemVO
+public sealed class GvGDonateItemVO
 {
     public int count;
     public int donated;

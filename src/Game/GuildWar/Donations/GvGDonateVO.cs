@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Donations;
 
 /// <summary>What the next level of an upgrade needs, and what has been given.</summary>
-public class GvGDonateVO
+public sealed class GvGDonateVO
 {
     public int donateId;
     public string? name;

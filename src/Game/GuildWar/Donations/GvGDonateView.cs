@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.GuildWar.Donations;
 
 /// <summary>The player chooses what to give to one upgrade, and sees beforehand how far it will take it.</summary>
-public class GvGDonateView : DropDownItem, ISetByPlayer
+public sealed class GvGDonateView : DropDownItem, ISetByPlayer
 {
     private const int VipFeature = 105;
 

@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Donations;
 
-public class GvGEnterBuildingUpgradeVO : BaseVO
+public sealed class GvGEnterBuildingUpgradeVO : BaseVO
 {
     public List<GvGUpgradeItemInfo>? upgrades;
     public GvGBuildingDetail? buildInfo;

@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Donations;
 
-public class GvGEnterDonate : BaseVO
+public sealed class GvGEnterDonate : BaseVO
 {
     public GvGDonateVO? donate;
 }

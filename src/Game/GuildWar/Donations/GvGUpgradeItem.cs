@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.GuildWar.Donations;
 
 /// <summary>One upgrade: how far its donations have come, what holds it up, or how far its builders are.</summary>
-public class GvGUpgradeItem : Component
+public sealed class GvGUpgradeItem : Component
 {
     public OTA_Texture tex = null!;
     public OTA_Texture levelTex = null!;

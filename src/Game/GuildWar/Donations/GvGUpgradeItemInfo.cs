@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Donations;
 
 /// <summary>One upgrade of a building.</summary>
-public class GvGUpgradeItemInfo
+public sealed class GvGUpgradeItemInfo
 {
     public const int Repair = 0;
     public const int HighestLevel = -1;

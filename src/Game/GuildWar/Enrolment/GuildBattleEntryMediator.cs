@@ -2,7 +2,7 @@ namespace Game.GuildWar.Enrolment;
 
 /// <summary>The leader enrols the guild for the league war.</summary>
 [StartupMediator(133, ApplicationFacade.MODULE_NEW_GUILD_BATTLE_ENTRY)]
-public class GuildBattleEntryMediator(GuildBattleEntryView view) : GameModuleMediator(NAME, view)
+public sealed class GuildBattleEntryMediator(GuildBattleEntryView view) : GameModuleMediator(NAME, view)
 {
     public const string NAME = "battle_entry";
 

@@ -4,7 +4,7 @@ namespace Game.GuildWar.Enrolment;
 
 /// <summary>The battle times on offer, in the player's own time. A time may have a second battle, which stands beside it.</summary>
 [StartupView(119, ApplicationFacade.MODULE_NEW_GUILD_BATTLE_ENTRY, KeepsDepth = true)]
-public class GuildBattleEntryView : Component
+public sealed class GuildBattleEntryView : Component
 {
     public const string ACTION_CLOSE = "close";
     public const string ACTION_ESCAPE = "quitGame";

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.LeaguePages;
 
 /// <summary>The league's ranking of this season or the last; for a guild that has no league yet, what it takes to get one.</summary>
-public class GuildLeaderboardWarPageView : Component
+public sealed class GuildLeaderboardWarPageView : Component
 {
     private const int LOOKUP_COUNT = 50;
     private const int DrawDelayMs = 50;

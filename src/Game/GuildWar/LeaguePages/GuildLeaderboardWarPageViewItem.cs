@@ -1,7 +1,7 @@
 namespace Game.GuildWar.LeaguePages;
 
 /// <summary>A guild in a season's ranking.</summary>
-public class GuildLeaderboardWarPageViewItem : GuildScrollViewItem
+public sealed class GuildLeaderboardWarPageViewItem : GuildScrollViewItem
 {
     public Label victoryLabel = null!;
     public Label defeatLabel = null!;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.LeaguePages;
 
 /// <summary>The pages of news on the war page. So far there is one: a leaderboard.</summary>
-public class GuildWarInfoSlider : Component
+public sealed class GuildWarInfoSlider : Component
 {
     private const int LeaderboardType = 4;
     private const double FreshSeconds = 60000;

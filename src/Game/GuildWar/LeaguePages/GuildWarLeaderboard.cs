@@ -1,7 +1,7 @@
 namespace Game.GuildWar.LeaguePages;
 
 /// <summary>The best ten of a leaderboard.</summary>
-public class GuildWarLeaderboard : Component
+public sealed class GuildWarLeaderboard : Component
 {
     private const float RowHeight = 63;
     private const int ShortestName = 3;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.LeaguePages;
 
 /// <summary>The rewards of all leagues, the highest first.</summary>
-public class GuildWarLeaderboardRewardDialog : Component
+public sealed class GuildWarLeaderboardRewardDialog : Component
 {
     public GuildWarLeaderboardRewardItem itemPrefab = null!;
     public Table table = null!;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.LeaguePages;
 
 /// <summary>What one league pays at the end of a season.</summary>
-public class GuildWarLeaderboardRewardItem : RewardTierRow
+public sealed class GuildWarLeaderboardRewardItem : RewardTierRow
 {
     public EXT_Texture laurels = null!;
 

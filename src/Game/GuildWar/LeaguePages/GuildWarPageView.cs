@@ -1,7 +1,7 @@
 namespace Game.GuildWar.LeaguePages;
 
 /// <summary>The ways into the guild's base and onto the battleground, above a leaderboard.</summary>
-public class GuildWarPageView : Component
+public sealed class GuildWarPageView : Component
 {
     public const string OTA_TEX_BASE_ENTRANCE_PREVIEW_NAME = "GuildWarBaseEntrancePreview";
     public const string OTA_TEX_BATTLE_GROUND_ENTRANCE_PREVIEW_NAME = "GuildwarBattleGroundEntrancePreview";

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Results;
 
 /// <summary>One of the two players of an attack's result.</summary>
-public class AttackResultSide : Component
+public sealed class AttackResultSide : Component
 {
     public Card card = null!;
     public Label playerName = null!;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Results;
 
 /// <summary>Fills with the class experience of an attack, in a second, and starts again at each level that this completes.</summary>
-public class ClassLevelBar : Component
+public sealed class ClassLevelBar : Component
 {
     public Slider aniProgress = null!;
     public Label oldLevelLabel = null!;

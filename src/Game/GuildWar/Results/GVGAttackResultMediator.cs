@@ -2,7 +2,7 @@ namespace Game.GuildWar.Results;
 
 /// <summary>The result of an attack on the battleground. The map learns of it when this closes.</summary>
 [StartupMediator(107, ApplicationFacade.MODULE_GVG_ATTACK_RESULT)]
-public class GVGAttackResultMediator(GVGAttackResultView view) : GameModuleMediator("GVGAttackResultMediator", view)
+public sealed class GVGAttackResultMediator(GVGAttackResultView view) : GameModuleMediator("GVGAttackResultMediator", view)
 {
     private GVGBattleInfoVO? battleInfo;
 

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Results;
 
 /// <summary>What one attack on the battleground came to.</summary>
-public class GVGAttackResultVO
+public sealed class GVGAttackResultVO
 {
     public bool win;
 

@@ -2,7 +2,7 @@ namespace Game.GuildWar.Results;
 
 /// <summary>The player against an enemy or a building, the damage, the guilds' scores and what the class has learnt.</summary>
 [StartupView(101, ApplicationFacade.MODULE_GVG_ATTACK_RESULT, KeepsDepth = true)]
-public class GVGAttackResultView : Component
+public sealed class GVGAttackResultView : Component
 {
     public ViewObject victoryResult = null!;
     public ViewObject defeatedResult = null!;

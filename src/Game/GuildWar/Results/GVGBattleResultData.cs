@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Results;
 
 /// <summary>The standing of a battle on the battleground, or its result.</summary>
-public class GVGBattleResultData
+public sealed class GVGBattleResultData
 {
     /// <summary>1 won, -1 still running, else lost.</summary>
     public int win;

@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Results;
 
-public class GVGBattleResultGuildVO
+public sealed class GVGBattleResultGuildVO
 {
     public string? guildName;
     public string? guildOldLevel;

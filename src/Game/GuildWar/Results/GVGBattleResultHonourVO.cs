@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Results;
 
 /// <summary>A guild's best player by one measure.</summary>
-public class GVGBattleResultHonourVO
+public sealed class GVGBattleResultHonourVO
 {
     /// <summary>Ends the names of its text and its picture.</summary>
     public string? honourType;

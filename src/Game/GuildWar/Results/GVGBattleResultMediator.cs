@@ -2,7 +2,7 @@ namespace Game.GuildWar.Results;
 
 /// <summary>The standing or the result of a battle on the battleground, over its map.</summary>
 [StartupMediator(106, ApplicationFacade.MODULE_GVG_BATTLE_RESULT)]
-public class GVGBattleResultMediator(GVGBattleResultView view) : GameModuleMediator("GVGBattleResultMediator", view)
+public sealed class GVGBattleResultMediator(GVGBattleResultView view) : GameModuleMediator("GVGBattleResultMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_GVG_BATTLE_RESULT;
 

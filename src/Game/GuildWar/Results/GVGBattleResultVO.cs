@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Results;
 
-public class GVGBattleResultVO : BaseVO
+public sealed class GVGBattleResultVO : BaseVO
 {
     public GVGBattleResultData? result;
 }

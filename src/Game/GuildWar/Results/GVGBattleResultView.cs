@@ -2,7 +2,7 @@ namespace Game.GuildWar.Results;
 
 /// <summary>Both guilds' honours, and after the battle its winner and the player's spoils.</summary>
 [StartupView(100, ApplicationFacade.MODULE_GVG_BATTLE_RESULT, KeepsDepth = true)]
-public class GVGBattleResultView : Component
+public sealed class GVGBattleResultView : Component
 {
     // The frame's ground and edge.
     public Sprite inBg = null!;

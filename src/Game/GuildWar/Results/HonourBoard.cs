@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Results;
 
 /// <summary>One guild's half of a battle's result.</summary>
-public class HonourBoard : Component
+public sealed class HonourBoard : Component
 {
     public GuildCrest crest = null!;
     public Label guildName = null!;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Results;
 
 /// <summary>One honour of a guild and who holds it.</summary>
-public class HonourRow : Component
+public sealed class HonourRow : Component
 {
     private const int Thousand = 1000;
 

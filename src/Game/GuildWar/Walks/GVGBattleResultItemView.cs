@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Walks;
 
 /// <summary>One reason for feats, and how many it brought.</summary>
-public class GVGBattleResultItemView : Component
+public sealed class GVGBattleResultItemView : Component
 {
     public Label mResultTxt = null!;
     public Label mResultDesc = null!;

@@ -2,7 +2,7 @@ namespace Game.GuildWar.Walks;
 
 /// <summary>Follows a fight in a building. A defeat or a conquest also ends the walk.</summary>
 [StartupMediator(128, ApplicationFacade.MODULE_GVG_NEW_BATTLE_RESULT)]
-public class GVGBattleResultMediatorNew(GVGBattleResultViewNew view) : GameModuleMediator("module_gvgresult_new", view)
+public sealed class GVGBattleResultMediatorNew(GVGBattleResultViewNew view) : GameModuleMediator("module_gvgresult_new", view)
 {
     private NewGVGBattleInfoVO? battleInfo;
 

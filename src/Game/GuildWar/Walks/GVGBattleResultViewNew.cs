@@ -2,7 +2,7 @@ namespace Game.GuildWar.Walks;
 
 /// <summary>What a victory in a rival's building has earned.</summary>
 [StartupView(123, ApplicationFacade.MODULE_GVG_NEW_BATTLE_RESULT, KeepsDepth = true)]
-public class GVGBattleResultViewNew : Component
+public sealed class GVGBattleResultViewNew : Component
 {
     public const string CLOSE = "close";
 

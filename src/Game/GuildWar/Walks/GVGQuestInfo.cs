@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Walks;
 
 /// <summary>A building and the reply that let the player in.</summary>
-public class GVGQuestInfo
+public sealed class GVGQuestInfo
 {
     public GvGBuildingVO mBuildVo = new();
     public GvGQuestEnterVO mEnterVo = new();

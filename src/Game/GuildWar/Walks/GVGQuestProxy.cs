@@ -2,7 +2,7 @@ namespace Game.GuildWar.Walks;
 
 /// <summary>Sends the requests of a walk through a rival's building.</summary>
 [StartupModel(51)]
-public class GVGQuestProxy() : Proxy(NAME)
+public sealed class GVGQuestProxy() : Proxy(NAME)
 {
     public const string NAME = "GVGQuestProxy";
 

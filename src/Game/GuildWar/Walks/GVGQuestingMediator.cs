@@ -4,7 +4,7 @@ namespace Game.GuildWar.Walks;
 
 /// <summary>Walks a rival's building step by step: feats, then perhaps a defender, and at the end the conquest.</summary>
 [StartupMediator(132, ApplicationFacade.MODULE_GVG_QUEST)]
-public class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(nameof(GVGQuestingMediator), view)
+public sealed class GVGQuestingMediator(GVGQuestingView view) : GameModuleMediator(nameof(GVGQuestingMediator), view)
 {
     private const string Menu = "gvg_questing";
     private const string WalkButton = "normal";

@@ -2,7 +2,7 @@ namespace Game.GuildWar.Walks;
 
 /// <summary>The way through a rival's building, with the player's supplies and feats.</summary>
 [StartupView(124, ApplicationFacade.MODULE_GVG_QUEST, KeepsDepth = true)]
-public class GVGQuestingView : WalkView
+public sealed class GVGQuestingView : WalkView
 {
     public Label questName = null!;
     public Label progress = null!;

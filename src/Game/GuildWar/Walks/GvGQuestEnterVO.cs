@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Walks;
 
 /// <summary>The start of a walk through a rival's building.</summary>
-public class GvGQuestEnterVO : BaseVO
+public sealed class GvGQuestEnterVO : BaseVO
 {
     public int buildId;
     public int totalStep;

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Walks;
 
 /// <summary>What a step in a building has brought.</summary>
-public class GvGQuestMoveVO : BaseVO
+public sealed class GvGQuestMoveVO : BaseVO
 {
     public const int NoBoss = -1;
 

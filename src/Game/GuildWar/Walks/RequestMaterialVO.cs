@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Walks;
 
-public class RequestMaterialVO : BaseVO
+public sealed class RequestMaterialVO : BaseVO
 {
     public int myMaterials;
 }

@@ -1,7 +1,7 @@
 namespace Game.GuildWar.Walks;
 
 /// <summary>The player's counters after a step.</summary>
-public class UserGuildInfo
+public sealed class UserGuildInfo
 {
     public int gvgMaterials;
 

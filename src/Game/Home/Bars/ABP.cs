@@ -4,7 +4,7 @@ namespace Game.Home.Bars;
 /// Stamina and mana of the current quest mode, each with the time until the next point. A tap offers an item that
 /// refills them.
 /// </summary>
-public partial class ABP : Component
+public sealed partial class ABP : Component
 {
     private static readonly Color Stamina = Color.Parse("#FFB635");
     private static readonly Color Mana = Color.Parse("#3784F8");

@@ -1,7 +1,7 @@
 namespace Game.Home.Bars;
 
 /// <summary>A count of cards against its maximum, and the player's VIP level.</summary>
-public class DeckStatus : Component
+public sealed class DeckStatus : Component
 {
     public Label lb_cardNum = null!;
     public Sprite? vip_icon;

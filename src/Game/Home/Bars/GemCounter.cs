@@ -1,7 +1,7 @@
 namespace Game.Home.Bars;
 
 /// <summary>Shows a number of gems; larger changes run up or down within a second.</summary>
-public class GemCounter : Component
+public sealed class GemCounter : Component
 {
     private const int SmallChange = 99;
 

@@ -1,7 +1,7 @@
 namespace Game.Home.Bars;
 
 /// <summary>The strip at the top of a screen: the way home, a title and some of the player's values.</summary>
-public class TopStatusBar : Component
+public sealed class TopStatusBar : Component
 {
     public ViewObject? GoHomeTrigger;
     public TopStatusBarComponent[] StatusComponents = [];

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Home.Bars;
 
 /// <summary>One value of the top status bar. Its view file says what it shows by the name of a setter.</summary>
-public class TopStatusBarComponent : Component
+public sealed class TopStatusBarComponent : Component
 {
     private static readonly Dictionary<string, Action<TopStatusBarComponent, object?[]?>> Setters = new()
     {

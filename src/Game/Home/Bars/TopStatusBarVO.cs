@@ -1,6 +1,6 @@
 namespace Game.Home.Bars;
 
-public class TopStatusBarVO
+public sealed class TopStatusBarVO
 {
     /// <summary>The title itself.</summary>
     public string? titleName;

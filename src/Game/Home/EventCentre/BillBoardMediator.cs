@@ -2,7 +2,7 @@ namespace Game.Home.EventCentre;
 
 /// <summary>Opens the billboard whenever something for one of its tabs arrives, whoever has asked for it.</summary>
 [StartupMediator(154, "billborad")]
-public class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
+public sealed class BillBoardMediator(BillBoardView view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "BillBoardMediator";
 

@@ -5,7 +5,7 @@ namespace Game.Home.EventCentre;
 /// the server, so its button only asks for the data and the tab changes when that arrives.
 /// </summary>
 [StartupView(147, "billborad", KeepsDepth = true)]
-public class BillBoardView : Component
+public sealed class BillBoardView : Component
 {
     private const float TabDepth = -10;
 

@@ -4,7 +4,7 @@ namespace Game.Home.EventCentre;
 /// The events on the home screen, one at a time. Two strips with the same pictures pass by and take turns behind each
 /// other, so that the row has no end.
 /// </summary>
-public class EventCenterButton : Component
+public sealed class EventCenterButton : Component
 {
     /// <summary>The colour of a time that is nearly up.</summary>
     public static readonly Color LastHour = Color.Parse("#FF0000");

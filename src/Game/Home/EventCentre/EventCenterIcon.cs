@@ -1,7 +1,7 @@
 namespace Game.Home.EventCentre;
 
 /// <summary>An event on the home screen: its picture, its name and the time left, with the cards that it pays.</summary>
-public class EventCenterIcon : Component
+public sealed class EventCenterIcon : Component
 {
     public OTA_Texture tex = null!;
     public Label eventName = null!;

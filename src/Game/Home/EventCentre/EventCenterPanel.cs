@@ -4,7 +4,7 @@ namespace Game.Home.EventCentre;
 /// The event centre: a list of what is on and, for the selected event, what it is about, what it pays and the way there.
 /// Events that reward spending show how far the player has come instead.
 /// </summary>
-public partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
+public sealed partial class EventCenterPanel : Component, IRefreshView, ISetByPlayer
 {
     private const int EntriesInWindow = 6;
     private const float WindowHeight = 492;

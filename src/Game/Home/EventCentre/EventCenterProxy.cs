@@ -2,7 +2,7 @@ namespace Game.Home.EventCentre;
 
 /// <summary>The events that run: a list for the home screen, and the event centre itself.</summary>
 [StartupModel(37)]
-public partial class EventCenterProxy() : Proxy(NAME), IBootModel
+public sealed partial class EventCenterProxy() : Proxy(NAME), IBootModel
 {
     public const string NAME = "EventCenterProxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Home.EventCentre;
 
 /// <summary>The events of the event centre. Answers "GameService.getEventCenterInfo".</summary>
-public class EventCenterVO : BaseVO
+public sealed class EventCenterVO : BaseVO
 {
     public int curId;
     public List<EventItemInfo>? EventItems;

@@ -1,7 +1,7 @@
 namespace Game.Home.EventCentre;
 
 /// <summary>An event in the event centre's list: icon, name and the time left.</summary>
-public class EventItem : Component
+public sealed class EventItem : Component
 {
     public Sprite light1 = null!;
     public Sprite light2 = null!;

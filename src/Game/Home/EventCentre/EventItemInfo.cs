@@ -1,6 +1,6 @@
 namespace Game.Home.EventCentre;
 
-public class EventItemInfo
+public sealed class EventItemInfo
 {
     public int id;
     public string? start;

@@ -1,7 +1,7 @@
 namespace Game.Home.EventCentre;
 
 /// <summary>Something that an event pays. A click on a card opens its profile.</summary>
-public class EventRewardItem : Component
+public sealed class EventRewardItem : Component
 {
     public Card cardItem = null!;
     public ViewObject itemGround = null!;

@@ -1,7 +1,7 @@
 namespace Game.Home.Flags;
 
 /// <summary>A flag to choose. A place without one can't be touched.</summary>
-public class FlagItem : Component
+public sealed class FlagItem : Component
 {
     public const int None = -1;
 

@@ -2,7 +2,7 @@ namespace Game.Home.Flags;
 
 /// <summary>Opens the choice of flags over the screen that asks for it.</summary>
 [StartupMediator(139, ApplicationFacade.MODULE_FLAG)]
-public class FlagMediator(FlagView view) : GameModuleMediator("FlagMediator", view)
+public sealed class FlagMediator(FlagView view) : GameModuleMediator("FlagMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_FLAG;
 

@@ -1,6 +1,6 @@
 namespace Game.Home.Flags;
 
-public class FlagPage : Component
+public sealed class FlagPage : Component
 {
     public const int MAX_COUNT = 24;
 

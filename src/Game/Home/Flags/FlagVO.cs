@@ -1,7 +1,7 @@
 namespace Game.Home.Flags;
 
 /// <summary>Lets the player choose a flag.</summary>
-public class FlagVO
+public sealed class FlagVO
 {
     public FlagType type;
 

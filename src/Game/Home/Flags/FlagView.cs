@@ -2,7 +2,7 @@ namespace Game.Home.Flags;
 
 /// <summary>All flags in pages to swipe, with a large one of the present choice. Serves players and guilds.</summary>
 [StartupView(130, ApplicationFacade.MODULE_FLAG, KeepsDepth = true)]
-public class FlagView : Component
+public sealed class FlagView : Component
 {
     private const int PagesInScreen = 3;
     private const int BackKeyPriority = 10;

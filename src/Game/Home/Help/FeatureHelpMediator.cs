@@ -2,7 +2,7 @@ namespace Game.Home.Help;
 
 /// <summary>Shows a feature's rules over its screen.</summary>
 [StartupMediator(105, ApplicationFacade.MODULE_FEATURE_HELP)]
-public class FeatureHelpMediator : GameModuleMediator
+public sealed class FeatureHelpMediator : GameModuleMediator
 {
     private readonly TowerMapHelp view;
 

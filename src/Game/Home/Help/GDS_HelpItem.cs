@@ -1,7 +1,7 @@
 namespace Game.Home.Help;
 
 /// <summary>A topic of the help screen; its texts are text keys.</summary>
-public class GDS_HelpItem
+public sealed class GDS_HelpItem
 {
     public string? label;
     public string? button;

@@ -1,7 +1,7 @@
 namespace Game.Home.Help;
 
 /// <summary>A topic on the help screen.</summary>
-public class HelpButton : Component
+public sealed class HelpButton : Component
 {
     /// <summary>Opens the help centre on the web.</summary>
     public const int HelpCentre = 99;

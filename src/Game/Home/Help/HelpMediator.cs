@@ -2,7 +2,7 @@ namespace Game.Home.Help;
 
 /// <summary>The help screen.</summary>
 [StartupMediator(58, ApplicationFacade.MODULE_HELP)]
-public class HelpMediator(HelpView view) : ModuleMediator("HelpMediator", view)
+public sealed class HelpMediator(HelpView view) : ModuleMediator("HelpMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_HELP;
 

@@ -1,7 +1,7 @@
 namespace Game.Home.Help;
 
 /// <summary>A feature's help: a title and a number of pages, some with a picture.</summary>
-public partial class HelpPages
+public sealed partial class HelpPages
 {
     public string? TitleKey;
 

@@ -2,7 +2,7 @@ namespace Game.Home.Help;
 
 /// <summary>The help screen: topics in groups on one side, the chosen one on the other.</summary>
 [StartupView(56, ApplicationFacade.MODULE_HELP)]
-public class HelpView : Component
+public sealed class HelpView : Component
 {
     private const int FirstTopic = 1;
     private const float FirstButton = -15;

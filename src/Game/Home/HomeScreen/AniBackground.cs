@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Home.HomeScreen;
 
 /// <summary>The moving scene behind the home screen: the clan's own, or a theme that the server names.</summary>
-public class AniBackground : Component
+public sealed class AniBackground : Component
 {
     private const string SecretaryTag = "secrectary_clan";
     private const string PictureTag = "city_bg_clan";
@@ -162,7 +162,7 @@ public class AniBackground : Component
         place.Tag == tag ? place : place.Children.Select(child => FindTagged(child, tag)).FirstOrDefault(found => found != null);
 
     /// <summary>A theme: its scene, and the picture at the back of it.</summary>
-    public class AniBgVO
+    public sealed class AniBgVO
     {
         public string? prefabPath;
         public string? bgPath;

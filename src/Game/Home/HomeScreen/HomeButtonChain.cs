@@ -1,7 +1,7 @@
 namespace Game.Home.HomeScreen;
 
 /// <summary>The buttons at the left edge of the home screen. They slide out by themselves, and in and out by their handle.</summary>
-public class HomeButtonChain : Component
+public sealed class HomeButtonChain : Component
 {
     private const int OpeningDelay = 1000;
 

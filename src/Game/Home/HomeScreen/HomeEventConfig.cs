@@ -31,7 +31,7 @@ public sealed class HomeEventConfig : BaseSingleton<HomeEventConfig>
     protected override void OnInit() =>
         eventMessages = Json.Read<EventInfoMap>(Resources.Text(Table) ?? throw new InvalidOperationException("The TextAsset Is Null"))!;
 
-    public class EventInfoMap
+    public sealed class EventInfoMap
     {
         public List<string?>? events;
     }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Home.HomeScreen;
 
 /// <summary>One event on the home screen: its picture, its name and the time left. It hides itself when that is over.</summary>
-public class HomeEventInfo : Component
+public sealed class HomeEventInfo : Component
 {
     /// <summary>Adverts to watch for rewards.</summary>
     public const int WatchAdType = 20;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Home.HomeScreen;
 
 /// <summary>The other home page: a wide panorama of three layers that the player drags sideways. It spins on a little.</summary>
-public class HomePageScroller : Component
+public sealed class HomePageScroller : Component
 {
     private const float FarthestOfFront = 640;
     private const float LeastSpin = 10;

@@ -1,7 +1,7 @@
 namespace Game.Home.HomeScreen;
 
 /// <summary>The column or row of timed events on the home screen. It can be folded to its first icon.</summary>
-public class HomePanelEventManager : Component
+public sealed class HomePanelEventManager : Component
 {
     private const float FoldSeconds = 0.3f;
 

@@ -53,7 +53,7 @@ public partial class HomePanelMediator
         AniBackground.Hidden(false);
     }
 
-    public class AniBgConfigs
+    public sealed class AniBgConfigs
     {
         public List<AniBackground.AniBgVO?>? root;
     }

@@ -5,7 +5,7 @@ namespace Game.Home.HomeScreen;
 /// <see cref="HomeProxy.loadInfo"/>.
 /// </summary>
 [StartupMediator(1, ApplicationFacade.MODULE_HOME)]
-public partial class HomePanelMediator(HomePanelView view) : GameModuleMediator("HomePanelMediator", view)
+public sealed partial class HomePanelMediator(HomePanelView view) : GameModuleMediator("HomePanelMediator", view)
 {
     public const string HOME_EVENT_TIME_UP = "home_event_time_up";
     public const string CLAIM_SUBSCRIPTION_PACK = "claim_subscription_pack";

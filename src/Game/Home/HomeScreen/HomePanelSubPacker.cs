@@ -4,7 +4,7 @@ namespace Game.Home.HomeScreen;
 /// The subscription pack on the home screen: a chest that was bought once and opens again and again. A button leads to its
 /// details, where the player claims what is in it or buys more.
 /// </summary>
-public class HomePanelSubPacker : Component
+public sealed class HomePanelSubPacker : Component
 {
     private const string EntryPicture = "monthly_pack";
 

@@ -3,7 +3,7 @@ namespace Game.Home.HomeScreen;
 /// <summary>The records of the home screen's events.</summary>
 public static class HomePanelVO
 {
-    public class EventInfoVO
+    public sealed class EventInfoVO
     {
         public int eventType;
 
@@ -14,7 +14,7 @@ public static class HomePanelVO
     }
 
     /// <summary>The pumpkin on the home screen.</summary>
-    public class HalloweenEventVO
+    public sealed class HalloweenEventVO
     {
         public int countDown;
 
@@ -26,13 +26,13 @@ public static class HomePanelVO
         public int timeStamp = (int)Clock.RealTime;
     }
 
-    public class SubPackInfoVO : BaseVO
+    public sealed class SubPackInfoVO : BaseVO
     {
         public List<SubpackVO>? info;
     }
 
     /// <summary>A subscription pack: bought once, claimed again and again.</summary>
-    public class SubpackVO
+    public sealed class SubpackVO
     {
         public int id;
 
@@ -65,7 +65,7 @@ public static class HomePanelVO
         public bool CanBuyMore() => pay >= 1 && (!IsActivated() || canBuy >= leftTimes);
     }
 
-    public class SubpackClaimVO : BaseVO
+    public sealed class SubpackClaimVO : BaseVO
     {
         public List<QuestRewardNewVO>? rewards;
 

@@ -5,7 +5,7 @@ namespace Game.Home.HomeScreen;
 /// here they add to the view file, at the places named in <see cref="HomePanelView"/>'s "Guests" part.
 /// </summary>
 [StartupView(1, ApplicationFacade.MODULE_HOME)]
-public partial class HomePanelView : Component
+public sealed partial class HomePanelView : Component
 {
     public HomePanelEventManager homeEventManager = null!;
 

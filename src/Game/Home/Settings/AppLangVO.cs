@@ -1,7 +1,7 @@
 namespace Game.Home.Settings;
 
 /// <summary>The languages on offer: what each code is called.</summary>
-public class AppLangVO
+public sealed class AppLangVO
 {
     private const string Path = "Lang/options";
 

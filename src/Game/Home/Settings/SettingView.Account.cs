@@ -1,7 +1,7 @@
 namespace Game.Home.Settings;
 
 // The player's account and their identity on the platform.
-public sealed partial class SettingView
+public partial class SettingView
 {
     private const float MaskAlpha = 0.6f;
 

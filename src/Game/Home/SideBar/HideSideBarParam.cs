@@ -1,7 +1,7 @@
 namespace Game.Home.SideBar;
 
 /// <summary>How the side tool bar goes away.</summary>
-public class HideSideBarParam
+public sealed class HideSideBarParam
 {
     /// <summary>At once, without its animation.</summary>
     public bool bNow;

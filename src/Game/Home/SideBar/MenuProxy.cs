@@ -2,7 +2,7 @@ namespace Game.Home.SideBar;
 
 /// <summary>The menus of the side tool bar, one file each.</summary>
 [StartupModel(10)]
-public class MenuProxy() : Proxy(NAME)
+public sealed class MenuProxy() : Proxy(NAME)
 {
     public const string NAME = "MenuProxy";
 

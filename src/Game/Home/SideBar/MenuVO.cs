@@ -1,7 +1,7 @@
 namespace Game.Home.SideBar;
 
 /// <summary>The menu of a screen, read from a menu file.</summary>
-public class MenuVO
+public sealed class MenuVO
 {
     public List<ToolBarItemVO>? menu;
 

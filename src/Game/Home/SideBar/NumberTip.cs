@@ -1,7 +1,7 @@
 namespace Game.Home.SideBar;
 
 /// <summary>The badge on a button: how much waits there, or that something is new.</summary>
-public class NumberTip : Component
+public sealed class NumberTip : Component
 {
     public const int New = -1;
 

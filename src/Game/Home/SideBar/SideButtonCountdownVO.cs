@@ -1,7 +1,7 @@
 namespace Game.Home.SideBar;
 
 /// <summary>Shows a countdown on a button of the side tool bar.</summary>
-public class SideButtonCountdownVO(
+public sealed class SideButtonCountdownVO(
     string? tag, long countdown, bool bShowRingEffect, bool bFire, string? labelText, string? texName, bool bShowAlways)
 {
     public string? tag = tag;

@@ -1,7 +1,7 @@
 namespace Game.Home.SideBar;
 
 /// <summary>Changes the icon and the caption of a button of the side tool bar.</summary>
-public class SideButtonDataVO(string? tag, string? sprite, string? contextKey, string? dirextText)
+public sealed class SideButtonDataVO(string? tag, string? sprite, string? contextKey, string? dirextText)
 {
     public string? tag = tag;
     public string? sprite = sprite;

@@ -1,7 +1,7 @@
 namespace Game.Home.SideBar;
 
 /// <summary>Shows a number on a button of the side tool bar.</summary>
-public class SideButtonTipVO
+public sealed class SideButtonTipVO
 {
     public string? tag;
     public int points;

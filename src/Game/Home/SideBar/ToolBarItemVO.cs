@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Home.SideBar;
 
 /// <summary>A button of the side tool bar.</summary>
-public class ToolBarItemVO
+public sealed class ToolBarItemVO
 {
     public string? color;
 

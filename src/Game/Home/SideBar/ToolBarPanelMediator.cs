@@ -2,7 +2,7 @@ namespace Game.Home.SideBar;
 
 /// <summary>Lets all other parts of the game speak to the side tool bar by notifications, and turns clicks into ways to go.</summary>
 [StartupMediator(11, "toolBarPanel")]
-public class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME, view)
+public sealed class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME, view)
 {
     public const string NAME = "ToolBarPanelMediator";
 

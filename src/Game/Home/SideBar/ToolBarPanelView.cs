@@ -4,7 +4,7 @@ namespace Game.Home.SideBar;
 /// The side tool bar: a column of buttons that changes with the screen, the player's gems above it and a title. It knows
 /// no screen; menus come from <see cref="ToolBarPanelMediator"/>.
 /// </summary>
-public partial class ToolBarPanelView : Component
+public sealed partial class ToolBarPanelView : Component
 {
     /// <summary>The height for which the distance of the buttons is reckoned.</summary>
     private const float ColumnHeight = 640;

@@ -1,7 +1,7 @@
 namespace Game.Home.SideBar;
 
 /// <summary>A button of the side tool bar: icon, caption, badge and a time that runs out.</summary>
-public partial class ToolBarTemplate : Component
+public sealed partial class ToolBarTemplate : Component
 {
     private const string Grey = "_grey";
     private const string LevelUpTag = "levelup";

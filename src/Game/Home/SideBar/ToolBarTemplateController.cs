@@ -1,7 +1,7 @@
 namespace Game.Home.SideBar;
 
 /// <summary>A button like those of the side tool bar that stands on a screen of its own.</summary>
-public class ToolBarTemplateController : Component
+public sealed class ToolBarTemplateController : Component
 {
     public string iconSpriteName = "";
     public string contextLocalizationKey = "";

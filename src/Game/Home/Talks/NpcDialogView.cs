@@ -1,7 +1,7 @@
 namespace Game.Home.Talks;
 
 /// <summary>Somebody on the way speaks, and may have brought something. The box is as high as that needs.</summary>
-public class NpcDialogView : Component
+public sealed class NpcDialogView : Component
 {
     private const float Margin = 60;
 

@@ -4,7 +4,7 @@ namespace Game.Home.Talks;
 
 /// <summary>What the secretary on the home screen says: tips at random, or what belongs to the last event of the story.</summary>
 [StartupModel(22)]
-public class SecretaryProxy() : Proxy(NAME), IBootModel
+public sealed class SecretaryProxy() : Proxy(NAME), IBootModel
 {
     public const string NAME = "Secretary";
     public const int TYPE_TIPS = 1;

@@ -1,7 +1,7 @@
 namespace Game.Home.Talks;
 
 /// <summary>A tip or story line of the secretary on the home screen.</summary>
-public class SecretarySpeechVO
+public sealed class SecretarySpeechVO
 {
     public int id;
 

@@ -1,7 +1,7 @@
 namespace Game.Home.Talks;
 
 /// <summary>Who speaks.</summary>
-public class TalkHeadIcon
+public sealed class TalkHeadIcon
 {
     /// <summary>"card", "boss" or "npc".</summary>
     public string? type;

@@ -1,7 +1,7 @@
 namespace Game.Home.Talks;
 
 /// <summary>A line of a dialogue.</summary>
-public class TalkVO
+public sealed class TalkVO
 {
     /// <summary>The key of its text.</summary>
     public string? stringId;

@@ -1,7 +1,7 @@
 namespace Game.Home.Tutorial;
 
 /// <summary>Shows the card that the tutorial gives, over the home screen.</summary>
-public class FTECardRewardIntroView : Component
+public sealed class FTECardRewardIntroView : Component
 {
     private const int RewardCard = 92;
 

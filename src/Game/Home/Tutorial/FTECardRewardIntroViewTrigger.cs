@@ -1,7 +1,7 @@
 namespace Game.Home.Tutorial;
 
 /// <summary>The button that leads on from the tutorial's card.</summary>
-public class FTECardRewardIntroViewTrigger : Component
+public sealed class FTECardRewardIntroViewTrigger : Component
 {
     public FTECardRewardIntroView ParentView = null!;
 

@@ -1,6 +1,6 @@
 namespace Game.Home.Tutorial;
 
-public class FTECompleteVO : BaseVO
+public sealed class FTECompleteVO : BaseVO
 {
     /// <summary>The stage that the server has marked as complete.</summary>
     public int FTEId;

@@ -1,7 +1,7 @@
 namespace Game.Home.Tutorial;
 
 /// <summary>The tutorial.</summary>
-public class FTEConfigVO
+public sealed class FTEConfigVO
 {
     public List<FTEStageVO>? stages;
 }

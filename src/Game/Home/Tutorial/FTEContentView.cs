@@ -4,7 +4,7 @@ namespace Game.Home.Tutorial;
 /// Lights up an object that lives on some other screen: it comes before the tutorial's mask, with a frame around it that
 /// follows it, and goes back when the frame goes.
 /// </summary>
-public class FTEContentView : Component
+public sealed class FTEContentView : Component
 {
     public const float highLightObjZ = -360;
 

@@ -7,7 +7,7 @@ namespace Game.Home.Tutorial;
 /// something lies in front of windows too.
 /// </summary>
 [StartupView(34, ApplicationFacade.MODULE_FTE)]
-public partial class FTEContextView : Component
+public sealed partial class FTEContextView : Component
 {
     internal const float FrameDepth = -521;
 

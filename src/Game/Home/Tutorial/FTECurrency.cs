@@ -1,7 +1,7 @@
 namespace Game.Home.Tutorial;
 
 /// <summary>Explains currencies: a picture and a line for each. A touch anywhere on it closes it.</summary>
-public class FTECurrency : Component
+public sealed class FTECurrency : Component
 {
     private static readonly Vector3 bg1Small = new(630, 274, 1);
     private static readonly Vector3 bg1Big = new(630, 417, 1);

@@ -1,7 +1,7 @@
 namespace Game.Home.Tutorial;
 
 /// <summary>A currency's picture, and what it is good for.</summary>
-public class FTECurrencyItem : Component
+public sealed class FTECurrencyItem : Component
 {
     private const string SpritePrefix = "CardUI";
 

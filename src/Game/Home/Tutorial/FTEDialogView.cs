@@ -1,7 +1,7 @@
 namespace Game.Home.Tutorial;
 
 /// <summary>A scroll that opens from its middle, with a line that types itself.</summary>
-public class FTEDialogView : Component
+public sealed class FTEDialogView : Component
 {
     private const float OpeningDelay = 0.5f;
     private const float RollerGap = 10;

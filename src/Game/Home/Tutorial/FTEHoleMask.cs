@@ -1,7 +1,7 @@
 namespace Game.Home.Tutorial;
 
 /// <summary>Darkens all of the screen but one box. A touch anywhere closes it.</summary>
-public class FTEHoleMask : Component
+public sealed class FTEHoleMask : Component
 {
     public Sprite above = null!;
     public Sprite below = null!;

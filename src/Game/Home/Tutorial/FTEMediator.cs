@@ -5,7 +5,7 @@ namespace Game.Home.Tutorial;
 /// what it points at ("fte_ping_..."), and the screen that has it answers with the object ("fte_pong_...").
 /// </summary>
 [StartupMediator(22, ApplicationFacade.MODULE_FTE)]
-public partial class FTEMediator : Mediator
+public sealed partial class FTEMediator : Mediator
 {
     public const string NAME = "FTEMediator";
 

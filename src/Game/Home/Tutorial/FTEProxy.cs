@@ -7,7 +7,7 @@ namespace Game.Home.Tutorial;
 /// shows. The server knows which stages are over; screens ask <see cref="TutorialState"/>.
 /// </summary>
 [StartupModel(16)]
-public partial class FTEProxy : Proxy, IBootModel
+public sealed partial class FTEProxy : Proxy, IBootModel
 {
     public const string NAME = "FTEProxy";
 

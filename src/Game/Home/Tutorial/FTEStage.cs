@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Home.Tutorial;
 
 /// <summary>A stage of the tutorial as it runs: at most one of its steps at a time.</summary>
-public class FTEStage
+public sealed class FTEStage
 {
     private const string AutoTrigger = "fte_auto_trigger";
 

@@ -1,6 +1,6 @@
 namespace Game.Home.Tutorial;
 
-public class FTEStageVO
+public sealed class FTEStageVO
 {
     /// <summary>The stage's number as text.</summary>
     public string? stageID;

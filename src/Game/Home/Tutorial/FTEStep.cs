@@ -4,7 +4,7 @@ using System.Globalization;
 namespace Game.Home.Tutorial;
 
 /// <summary>A step of the tutorial as it runs.</summary>
-public class FTEStep(FTEProxy tutorial, FTEStepVO step)
+public sealed class FTEStep(FTEProxy tutorial, FTEStepVO step)
 {
     private const float ShortestDelay = 0.001f;
 

@@ -1,7 +1,7 @@
 namespace Game.Home.Tutorial;
 
 /// <summary>A step of the tutorial: what starts it, what it lights up and says, and what ends it.</summary>
-public class FTEStepVO
+public sealed class FTEStepVO
 {
     private const float EdgeMargin = 100;
 

@@ -2,7 +2,7 @@ namespace Game.Home.Tutorial;
 
 /// <summary>A clan in more detail, and the place where the player confirms it.</summary>
 [StartupMediator(24, ApplicationFacade.MODULE_FACTION_DESC)]
-public class FactionDescMediator : GameModuleMediator
+public sealed class FactionDescMediator : GameModuleMediator
 {
     private const string Details = "menu_option_faction_details";
     private const string Confirm = "menu_option_faction_confirm";

@@ -6,7 +6,7 @@ namespace Game.Home.Tutorial;
 /// Shows a clan's best-known card and explains, line by line, what stands on its frame; meanwhile those parts flash.
 /// </summary>
 [StartupView(36, ApplicationFacade.MODULE_FACTION_DESC)]
-public partial class FactionDescView : Component
+public sealed partial class FactionDescView : Component
 {
     private const float TimeToLook = 1.5f;
     private const float SlideSeconds = 0.5f;

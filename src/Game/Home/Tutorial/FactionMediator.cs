@@ -2,7 +2,7 @@ namespace Game.Home.Tutorial;
 
 /// <summary>Lets a new player choose a clan; the description of the clan follows, and there they confirm it.</summary>
 [StartupMediator(23, ApplicationFacade.MODULE_FACTION)]
-public class FactionMediator : ModuleMediator
+public sealed class FactionMediator : ModuleMediator
 {
     private const int FirstLevelExperience = 100;
     private const int EvolveLevels = 4;

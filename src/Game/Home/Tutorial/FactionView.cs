@@ -2,7 +2,7 @@ namespace Game.Home.Tutorial;
 
 /// <summary>Two doors: the clans that a player can join.</summary>
 [StartupView(35, ApplicationFacade.MODULE_FACTION)]
-public class FactionView : Component
+public sealed class FactionView : Component
 {
     /// <summary>One for each clan, in the order of their numbers.</summary>
     public List<ViewObject> factionList = [];

@@ -1,7 +1,7 @@
 namespace Game.Home.Tutorial;
 
 /// <summary>A light on the home screen that the tutorial switches on and off.</summary>
-public class HomeFTE : Component
+public sealed class HomeFTE : Component
 {
     public Sprite? lightUI;
 

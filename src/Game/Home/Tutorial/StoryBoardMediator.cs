@@ -4,7 +4,7 @@ namespace Game.Home.Tutorial;
 
 /// <summary>Tells new players why they are here, page by page, and leads them to the choice of a clan.</summary>
 [StartupMediator(25, ApplicationFacade.MODULE_STORY_BOARD)]
-public class StoryBoardMediator : ModuleMediator
+public sealed class StoryBoardMediator : ModuleMediator
 {
     private const int Narrator = 8;
 

@@ -2,7 +2,7 @@ namespace Game.Home.Tutorial;
 
 /// <summary>A page of the opening story: a scroll over a picture. A touch anywhere leads on.</summary>
 [StartupView(37, ApplicationFacade.MODULE_STORY_BOARD)]
-public class StoryBoardView : Component
+public sealed class StoryBoardView : Component
 {
     public FTEDialogView dialogPrefab = null!;
     public ViewObject dialogRoot = null!;

@@ -2,7 +2,7 @@ namespace Game.Inventory.Backpacks;
 
 /// <summary>Opens the backpack with what the server has sent, and tells it of uses, sales and new pages.</summary>
 [StartupMediator(90, ApplicationFacade.MODULE_INVENTORY)]
-public class InventoryMediator(InventoryView view) : StackPagesMediator("InventoryMediator", view)
+public sealed class InventoryMediator(InventoryView view) : StackPagesMediator("InventoryMediator", view)
 {
     private const string Lesson = "fte_command_frist_inventory_local_version35";
 

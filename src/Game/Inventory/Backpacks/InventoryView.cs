@@ -2,7 +2,7 @@ namespace Game.Inventory.Backpacks;
 
 /// <summary>The backpack: the player's items, to use, to sell and to buy more of.</summary>
 [StartupView(84, ApplicationFacade.MODULE_INVENTORY, KeepsDepth = true)]
-public partial class InventoryView : StackPagesView
+public sealed partial class InventoryView : StackPagesView
 {
     private const int MostPageMarks = 8;
 

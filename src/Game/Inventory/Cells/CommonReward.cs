@@ -4,7 +4,7 @@ namespace Game.Inventory.Cells;
 /// The cell that shows any reward: a card, an item, a player value or a piece of equipment. It is also a slot that counts
 /// what lies in it. Each view file has the parts that it needs; all others may be missing.
 /// </summary>
-public partial class CommonReward : CommonListItem
+public sealed partial class CommonReward : CommonListItem
 {
     public ItemIcon? ota_icon;
 

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Cells;
 
 /// <summary>A card or an item with a bare count. It hides when there is no such thing.</summary>
-public class CommonSimpleItem : Component
+public sealed class CommonSimpleItem : Component
 {
     public ItemIcon ota_icon = null!;
     public Label lab_count = null!;

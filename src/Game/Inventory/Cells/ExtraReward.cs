@@ -1,7 +1,7 @@
 namespace Game.Inventory.Cells;
 
 /// <summary>A reward cell that can be clicked.</summary>
-public class ExtraReward : Component
+public sealed class ExtraReward : Component
 {
     public CommonReward reward = null!;
 

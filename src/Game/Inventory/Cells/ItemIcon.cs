@@ -6,7 +6,7 @@ namespace Game.Inventory.Cells;
 /// The picture of anything that a player can have. It knows which are built in and which are downloaded, and asks
 /// again for what never came.
 /// </summary>
-public class ItemIcon : OTA_Texture
+public sealed class ItemIcon : OTA_Texture
 {
     /// <summary>Keeps the downloaded icons.</summary>
     public AssetPoolId pool = AssetPoolId.DEFAULT;

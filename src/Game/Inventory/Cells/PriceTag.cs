@@ -1,7 +1,7 @@
 namespace Game.Inventory.Cells;
 
 /// <summary>A price beside the icon of its currency; red when the player can't pay it.</summary>
-public class PriceTag : Component
+public sealed class PriceTag : Component
 {
     public ItemIcon icon = null!;
     public Label amount = null!;

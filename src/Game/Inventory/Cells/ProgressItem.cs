@@ -1,7 +1,7 @@
 namespace Game.Inventory.Cells;
 
 /// <summary>Lets the player choose how much of a material goes towards a target. One item is one step.</summary>
-public class ProgressItem : Component
+public sealed class ProgressItem : Component
 {
     /// <summary>What the player drags.</summary>
     public Slider sliProgress = null!;

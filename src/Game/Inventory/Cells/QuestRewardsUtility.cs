@@ -1,7 +1,7 @@
 namespace Game.Inventory.Cells;
 
 /// <summary>Names and draws reward entries, and brings them into the shape of reward pop-ups.</summary>
-public class QuestRewardsUtility : BaseSingleton<QuestRewardsUtility>
+public sealed class QuestRewardsUtility : BaseSingleton<QuestRewardsUtility>
 {
     public void SetContent(ItemIcon icon, QuestRewardNewVO? reward) => icon.Show(reward);
 

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Cells;
 
 /// <summary>The rewards of an advert, in a centred row.</summary>
-public class RewardRoot : RewardStrip
+public sealed class RewardRoot : RewardStrip
 {
     public const float ItemSpace = 120;
 

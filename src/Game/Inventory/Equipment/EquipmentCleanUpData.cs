@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>What the clean-up screen shows.</summary>
-public class EquipmentCleanUpData
+public sealed class EquipmentCleanUpData
 {
     public EquipmentSacrifyBaseVO vo = new();
     public bool mEnable;

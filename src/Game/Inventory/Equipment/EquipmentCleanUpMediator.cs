@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 [StartupMediator(126, ApplicationFacade.MODULE_EQUIPMENT_CLEANUP)]
-public class EquipmentCleanUpMediator(EquipmentCleanUpView mCleanUpView) : GameModuleMediator("equipment_clean_up", mCleanUpView)
+public sealed class EquipmentCleanUpMediator(EquipmentCleanUpView mCleanUpView) : GameModuleMediator("equipment_clean_up", mCleanUpView)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_EQUIPMENT_CLEANUP;
 

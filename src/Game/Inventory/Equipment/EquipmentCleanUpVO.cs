@@ -1,6 +1,6 @@
 namespace Game.Inventory.Equipment;
 
-public class EquipmentCleanUpVO : BaseVO
+public sealed class EquipmentCleanUpVO : BaseVO
 {
     public int RawMaterialA;
 }

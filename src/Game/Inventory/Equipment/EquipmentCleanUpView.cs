@@ -2,7 +2,7 @@ namespace Game.Inventory.Equipment;
 
 /// <summary>Offers to put out the torches of the class for common material.</summary>
 [StartupView(118, ApplicationFacade.MODULE_EQUIPMENT_CLEANUP, KeepsDepth = true)]
-public class EquipmentCleanUpView : Component
+public sealed class EquipmentCleanUpView : Component
 {
     public const string ACTION_CLOSE = "close";
 

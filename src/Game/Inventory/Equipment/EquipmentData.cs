@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>A piece of class equipment that a player owns.</summary>
-public class EquipmentData : RewardItemVO
+public sealed class EquipmentData : RewardItemVO
 {
     private const int FittedBit = 1;
 

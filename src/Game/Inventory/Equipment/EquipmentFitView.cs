@@ -2,7 +2,7 @@ namespace Game.Inventory.Equipment;
 
 /// <summary>The player's class with its four slots, beside the pages of all other pieces.</summary>
 [StartupView(107, ApplicationFacade.MODULE_EQUIPMENT)]
-public class EquipmentFitView : Component
+public sealed class EquipmentFitView : Component
 {
     public EquipmentPage pages = null!;
 

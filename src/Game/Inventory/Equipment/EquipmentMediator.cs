@@ -2,7 +2,7 @@ namespace Game.Inventory.Equipment;
 
 /// <summary>The equipment screen. What is fitted there is saved on the way out, whichever way that is.</summary>
 [StartupMediator(114, ApplicationFacade.MODULE_EQUIPMENT)]
-public class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equipment_mediator", view)
+public sealed class EquipmentMediator(EquipmentFitView view) : GameModuleMediator("equipment_mediator", view)
 {
     /// <summary>What a lesson calls it.</summary>
     private const string FirstPiece = "fte_hint_equipment_item";

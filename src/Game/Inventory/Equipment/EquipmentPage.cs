@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>Pieces on pages of slots, as many in a row as there is room for. The owner says what dragging one out does.</summary>
-public class EquipmentPage : Component
+public sealed class EquipmentPage : Component
 {
     private const int PagesWithViews = 3;
     private const float FlingSpeed = 1000;

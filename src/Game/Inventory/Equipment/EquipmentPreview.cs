@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>The tooltip of a piece of equipment.</summary>
-public class EquipmentPreview : EquipmentTip
+public sealed class EquipmentPreview : EquipmentTip
 {
     private static EquipmentPreview? instance;
 

@@ -2,7 +2,7 @@ namespace Game.Inventory.Equipment;
 
 /// <summary>Keeps the player's equipment and asks the server to fit, upgrade, resolve and sacrifice it.</summary>
 [StartupModel(53)]
-public class EquipmentProxy() : Proxy(NAME)
+public sealed class EquipmentProxy() : Proxy(NAME)
 {
     public const string NAME = "EquipmentProxy";
     public const int CommonMaterial = 10080;

@@ -2,7 +2,7 @@ namespace Game.Inventory.Equipment;
 
 /// <summary>The screen that turns pieces into material. Its view is made when it is first opened.</summary>
 [StartupMediator(116)]
-public class EquipmentResolveMediator() : GameModuleMediator("equipment_resolve_mediator")
+public sealed class EquipmentResolveMediator() : GameModuleMediator("equipment_resolve_mediator")
 {
     private EquipmentResolveView View => (EquipmentResolveView)(ViewComponent ??= EquipmentViews.Make<EquipmentResolveView>("EquipResolve"));
 

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>A tray for the pieces to take apart, beside the pages of those that no class wears.</summary>
-public class EquipmentResolveView : Component, ISetByPlayer
+public sealed class EquipmentResolveView : Component, ISetByPlayer
 {
     /// <summary>Pieces with more stars are taken apart only after a question.</summary>
     private const int PlainStars = 4;

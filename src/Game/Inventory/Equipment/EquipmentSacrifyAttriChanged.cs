@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>A class's resist and suppress before and after a sacrifice.</summary>
-public class EquipmentSacrifyAttriChanged : Component
+public sealed class EquipmentSacrifyAttriChanged : Component
 {
     public Label mOldResistanceValue = null!;
     public Label mNextResistanceValue = null!;

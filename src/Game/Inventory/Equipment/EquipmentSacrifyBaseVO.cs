@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>How far the player's current class has come with sacrifices.</summary>
-public class EquipmentSacrifyBaseVO
+public sealed class EquipmentSacrifyBaseVO
 {
     /// <summary>Torches lit, 0 to 9.</summary>
     public int torch;

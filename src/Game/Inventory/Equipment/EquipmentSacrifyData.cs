@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>What the sacrifice screen shows.</summary>
-public class EquipmentSacrifyData
+public sealed class EquipmentSacrifyData
 {
     public EquipmentSacrifyBaseVO vo = new();
     public bool mEnable;

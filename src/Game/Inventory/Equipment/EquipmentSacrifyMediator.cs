@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 [StartupMediator(125, ApplicationFacade.MODULE_EQUIPMENT_SACRIFY)]
-public class EquipmentSacrifyMediator(EquipmentSacrifyView view) : GameModuleMediator("EquipmentSacrify", view)
+public sealed class EquipmentSacrifyMediator(EquipmentSacrifyView view) : GameModuleMediator("EquipmentSacrify", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_EQUIPMENT_SACRIFY;
 

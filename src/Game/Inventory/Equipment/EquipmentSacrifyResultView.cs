@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>Tells what a sacrifice has brought.</summary>
-public class EquipmentSacrifyResultView : Component
+public sealed class EquipmentSacrifyResultView : Component
 {
     private static EquipmentSacrifyResultView? _instance;
 

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>A short explanation beside an icon of the equipment screens.</summary>
-public class EquipmentSacrifyTips : EquipmentTip
+public sealed class EquipmentSacrifyTips : EquipmentTip
 {
     private static readonly Vector2 Margin = new(20, 0);
     private static readonly Vector2 Smallest = new(160, 80);

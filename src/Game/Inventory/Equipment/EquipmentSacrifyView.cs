@@ -2,7 +2,7 @@ namespace Game.Inventory.Equipment;
 
 /// <summary>Shows what the next sacrifice would bring, and makes it.</summary>
 [StartupView(117, ApplicationFacade.MODULE_EQUIPMENT_SACRIFY, KeepsDepth = true)]
-public class EquipmentSacrifyView : Component
+public sealed class EquipmentSacrifyView : Component
 {
     public PictureButton mSacrifyBtn = null!;
     public EquipmentTorches mEquipmentTorches = null!;

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>What one side of a battle wears, and the damage that it adds.</summary>
-public class EquipmentTable : Component
+public sealed class EquipmentTable : Component
 {
     public Label labelAddition = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>A torch for each sacrifice that a class can make.</summary>
-public class EquipmentTorches : Component
+public sealed class EquipmentTorches : Component
 {
     public const string TORCH_LIGHT = "fireIcon";
     public const string TORCH_DARK = "fireShadow_Icon";

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>One bonus of a piece, now and a level higher.</summary>
-public class EquipmentUpgradeDescItem : Component
+public sealed class EquipmentUpgradeDescItem : Component
 {
     public Label labelTitle = null!;
     public Label labelCurEffect = null!;

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 [StartupMediator(115, ApplicationFacade.MODULE_EQUIPMENT_UPGRADE)]
-public class EquipmentUpgradeMediator(EquipmentUpgradeView view) : GameModuleMediator("equipment_upgrade_mediator", view)
+public sealed class EquipmentUpgradeMediator(EquipmentUpgradeView view) : GameModuleMediator("equipment_upgrade_mediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_EQUIPMENT_UPGRADE;
 

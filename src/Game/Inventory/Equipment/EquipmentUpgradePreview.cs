@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Inventory.Equipment;
 
 /// <summary>The bonuses of one level of a piece beside those of the next.</summary>
-public class EquipmentUpgradePreview : Component
+public sealed class EquipmentUpgradePreview : Component
 {
     private static readonly (string Title, Func<GDS_EquipmentLevelInfo, float> Value, string Unit)[] Bonuses =
     [

@@ -2,7 +2,7 @@ namespace Game.Inventory.Equipment;
 
 /// <summary>Raises the piece in its one slot by the material that the player puts in with two sliders.</summary>
 [StartupView(108, ApplicationFacade.MODULE_EQUIPMENT_UPGRADE)]
-public class EquipmentUpgradeView : Component, ISetByPlayer
+public sealed class EquipmentUpgradeView : Component, ISetByPlayer
 {
     public EquipmentPage pages = null!;
     public StorageTable fitTable = null!;

@@ -1,6 +1,6 @@
 namespace Game.Inventory.Equipment;
 
-public class GDS_EquipmentGeneralInfo
+public sealed class GDS_EquipmentGeneralInfo
 {
     public int id;
     public int equipClass;

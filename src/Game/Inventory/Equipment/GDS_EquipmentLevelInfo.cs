@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>One level of an equipment: what it gives, what it costs to finish and what resolving yields.</summary>
-public class GDS_EquipmentLevelInfo
+public sealed class GDS_EquipmentLevelInfo
 {
     public int id;
     public int level;

@@ -1,6 +1,6 @@
 namespace Game.Inventory.Equipment;
 
-public class GDS_EquipmentLevelsInfo
+public sealed class GDS_EquipmentLevelsInfo
 {
     public const int MAX_EQUIPMENT_LEVEL = 10;
 

@@ -1,6 +1,6 @@
 namespace Game.Inventory.Equipment;
 
-public class GDS_EquipmentSacrify
+public sealed class GDS_EquipmentSacrify
 {
     /// <summary>The scale of what a sacrifice gives.</summary>
     public float num1;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Inventory.Equipment;
 
 /// <summary>Equipment that belongs together, and the raises for two and for four fitted pieces.</summary>
-public class GDS_EquipmentSetInfo
+public sealed class GDS_EquipmentSetInfo
 {
     /// <summary><see cref="group"/> as numbers.</summary>
     [NotOnWire]

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Equipment;
 
 /// <summary>All equipment of the player and the materials to raise it.</summary>
-public class PlayersEquipmentsVO : BaseVO
+public sealed class PlayersEquipmentsVO : BaseVO
 {
     private const int Parts = (int)EquipmentPart.EP_Max;
 

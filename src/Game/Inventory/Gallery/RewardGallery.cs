@@ -1,7 +1,7 @@
 namespace Game.Inventory.Gallery;
 
 /// <summary>Fills the widgets of the gallery from the game's data.</summary>
-public class RewardGallery : Component
+public sealed class RewardGallery : Component
 {
     public List<ItemIcon> icons = [];
     public List<PriceTag> prices = [];

@@ -2,7 +2,7 @@ namespace Game.Inventory.GiftBoxes;
 
 /// <summary>Takes over from the gift box when a gift was a chest, until the gift box is loaded anew.</summary>
 [StartupMediator(78, ApplicationFacade.MODULE_CHEST_GIFT)]
-public class ChestGiftMediator(ChestGiftView view) : GameModuleMediator("ChestGiftMediator", view)
+public sealed class ChestGiftMediator(ChestGiftView view) : GameModuleMediator("ChestGiftMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_CHEST_GIFT;
 

@@ -2,7 +2,7 @@ namespace Game.Inventory.GiftBoxes;
 
 /// <summary>A chest out of the gift box, and below it what it held.</summary>
 [StartupView(74, ApplicationFacade.MODULE_CHEST_GIFT)]
-public class ChestGiftView : Component
+public sealed class ChestGiftView : Component
 {
     public GiftBoxItem chest = null!;
     public ChestRewardsItem chestGiftItemPrefab = null!;

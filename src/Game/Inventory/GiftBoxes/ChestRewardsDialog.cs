@@ -1,7 +1,7 @@
 namespace Game.Inventory.GiftBoxes;
 
 /// <summary>What came out of a chest of the backpack. Its owner shows the mask behind it.</summary>
-public class ChestRewardsDialog : Component
+public sealed class ChestRewardsDialog : Component
 {
     public ItemIcon IconTex = null!;
     public Label NameLabel = null!;

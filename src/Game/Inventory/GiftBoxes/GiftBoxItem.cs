@@ -1,7 +1,7 @@
 namespace Game.Inventory.GiftBoxes;
 
 /// <summary>A gift with where it comes from, and the button that collects or opens it.</summary>
-public class GiftBoxItem : ChestRewardsItem
+public sealed class GiftBoxItem : ChestRewardsItem
 {
     private const string FromLogin = "giftbox.from.dailylogin";
 

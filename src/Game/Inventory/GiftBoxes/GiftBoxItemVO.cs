@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Inventory.GiftBoxes;
 
 /// <summary>A gift, or one of the things that came out of a chest.</summary>
-public class GiftBoxItemVO
+public sealed class GiftBoxItemVO
 {
     public string? name;
     public int giftGid;

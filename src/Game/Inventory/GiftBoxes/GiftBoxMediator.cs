@@ -2,7 +2,7 @@ namespace Game.Inventory.GiftBoxes;
 
 /// <summary>The gift box. It takes turns on the stack with the screen that shows an opened chest.</summary>
 [StartupMediator(35, ApplicationFacade.MODULE_GIFT_BOX)]
-public class GiftBoxMediator(GiftBoxView view) : ModuleMediator("GiftBoxMediator", view)
+public sealed class GiftBoxMediator(GiftBoxView view) : ModuleMediator("GiftBoxMediator", view)
 {
     public const string BACKGROUND = "bg_gift_box";
 

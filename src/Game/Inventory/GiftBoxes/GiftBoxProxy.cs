@@ -2,7 +2,7 @@ namespace Game.Inventory.GiftBoxes;
 
 /// <summary>Lists and claims the gifts.</summary>
 [StartupModel(21)]
-public class GiftBoxProxy() : Proxy(NAME)
+public sealed class GiftBoxProxy() : Proxy(NAME)
 {
     public const string NAME = "GiftBoxProxy";
 

@@ -1,6 +1,6 @@
 namespace Game.Inventory.GiftBoxes;
 
-public class GiftBoxResultVO : BaseVO
+public sealed class GiftBoxResultVO : BaseVO
 {
     /// <summary>The gids of the gifts that are claimed now.</summary>
     public List<int>? gifts;

@@ -1,7 +1,7 @@
 namespace Game.Inventory.GiftBoxes;
 
 /// <summary>The gifts that wait for the player.</summary>
-public class GiftBoxVO : BaseVO
+public sealed class GiftBoxVO : BaseVO
 {
     public List<GiftBoxItemVO>? gifts;
     public int maxGift;

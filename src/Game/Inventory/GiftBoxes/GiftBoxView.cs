@@ -2,7 +2,7 @@ namespace Game.Inventory.GiftBoxes;
 
 /// <summary>The gifts in a list. A claimed one stays there, greyed, until the list comes anew.</summary>
 [StartupView(47, ApplicationFacade.MODULE_GIFT_BOX)]
-public class GiftBoxView : Component
+public sealed class GiftBoxView : Component
 {
     public GiftBoxItem itemPrefab = null!;
     public Table itemTable = null!;

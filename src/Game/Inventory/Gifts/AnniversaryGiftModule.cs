@@ -6,7 +6,7 @@ namespace Game.Inventory.Gifts;
 /// A chest that presents gifts, one after another: a tap opens it and the rewards fly out. After the last of them a message or a
 /// tap closes it.
 /// </summary>
-public class AnniversaryGiftModule : BaseView
+public sealed class AnniversaryGiftModule : BaseView
 {
     private const float LightOnDuration = 0.3f;
     private const float MoveSeconds = 0.3f;

@@ -2,7 +2,7 @@ namespace Game.Inventory.Gifts;
 
 /// <summary>The special gifts, which the home screen claims when their time has come.</summary>
 [StartupModel(72)]
-public class AnniversaryGiftProxy() : Proxy(NAME)
+public sealed class AnniversaryGiftProxy() : Proxy(NAME)
 {
     public const string NAME = "AnniversaryGiftProxy";
 

@@ -2,7 +2,7 @@ namespace Game.Inventory.Gifts;
 
 /// <summary>Shows every gift that any feature hands over, and the special gifts that the home screen has claimed.</summary>
 [InitView]
-public class CommonRewardMediator : BaseMediator
+public sealed class CommonRewardMediator : BaseMediator
 {
     private const float MaskFadeSeconds = 0.3f;
 

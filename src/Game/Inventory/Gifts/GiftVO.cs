@@ -1,7 +1,7 @@
 namespace Game.Inventory.Gifts;
 
 /// <summary>What a reward pop-up shows.</summary>
-public class GiftVO
+public sealed class GiftVO
 {
     /// <summary>The key of the message, which names the player.</summary>
     public string? body;

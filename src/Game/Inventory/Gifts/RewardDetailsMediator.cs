@@ -1,7 +1,7 @@
 namespace Game.Inventory.Gifts;
 
 [StartupMediator(120, ApplicationFacade.MODULE_REWARD_DETAILS)]
-public class RewardDetailsMediator(RewardDetailsView view) : GameModuleMediator("RewardDetailsMediator", view)
+public sealed class RewardDetailsMediator(RewardDetailsView view) : GameModuleMediator("RewardDetailsMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_REWARD_DETAILS;
 

@@ -2,7 +2,7 @@ namespace Game.Inventory.Gifts;
 
 /// <summary>What watching an advert has brought.</summary>
 [StartupView(111, ApplicationFacade.MODULE_REWARD_DETAILS)]
-public class RewardDetailsView : Component
+public sealed class RewardDetailsView : Component
 {
     public const string AC_CLOSE = "ac_close";
 

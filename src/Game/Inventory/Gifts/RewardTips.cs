@@ -1,7 +1,7 @@
 namespace Game.Inventory.Gifts;
 
 /// <summary>Shows what something holds, items first and cards after them, until the player taps it away.</summary>
-public class RewardTips : Component
+public sealed class RewardTips : Component
 {
     private const float HalfStep = 50;
     private const float ItemWidth = 150;

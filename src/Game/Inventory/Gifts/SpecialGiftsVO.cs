@@ -1,7 +1,7 @@
 namespace Game.Inventory.Gifts;
 
 /// <summary>The special gifts that were claimed, and when the next ones come.</summary>
-public class SpecialGiftsVO : BaseVO
+public sealed class SpecialGiftsVO : BaseVO
 {
     public List<GiftVO>? giftList;
 

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Gifts;
 
 /// <summary>One to four rewards under a title. Each screen that needs it keeps one of its own.</summary>
-public class TierGachaRewardDialog : ScreenDialog
+public sealed class TierGachaRewardDialog : ScreenDialog
 {
     /// <summary>What "reward_dialog_closed" carries.</summary>
     public const int CLOSED_SCORE = 0;

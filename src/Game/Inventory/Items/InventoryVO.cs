@@ -1,7 +1,7 @@
 namespace Game.Inventory.Items;
 
 /// <summary>What lies in the backpack or in the card vault.</summary>
-public class InventoryVO : BaseVO
+public sealed class InventoryVO : BaseVO
 {
     /// <summary>The backpack's unlocked slots, 16 a page.</summary>
     public int slotNum;

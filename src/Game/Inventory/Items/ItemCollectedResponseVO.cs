@@ -1,6 +1,6 @@
 namespace Game.Inventory.Items;
 
-public class ItemCollectedResponseVO : BaseVO
+public sealed class ItemCollectedResponseVO : BaseVO
 {
     public List<RewardBaseVO>? added;
 

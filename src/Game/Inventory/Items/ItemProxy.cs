@@ -2,7 +2,7 @@ namespace Game.Inventory.Items;
 
 /// <summary>The player's items: how many there are of each, what they cost, and the requests that change them.</summary>
 [StartupModel(12)]
-public partial class ItemProxy() : Proxy(NAME)
+public sealed partial class ItemProxy() : Proxy(NAME)
 {
     public const string NAME = "ItemProxy";
     public const int BOSSTOKEN_ID = 10037;

@@ -1,6 +1,6 @@
 namespace Game.Inventory.Items;
 
-public class ItemUsedResponseVO : UserItemsVO
+public sealed class ItemUsedResponseVO : UserItemsVO
 {
     /// <summary>What using the item gave.</summary>
     public List<RewardBaseVO>? added;

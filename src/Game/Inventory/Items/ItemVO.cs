@@ -1,7 +1,7 @@
 namespace Game.Inventory.Items;
 
 /// <summary>An item: what the player has of it, and how the shop sells it.</summary>
-public class ItemVO : ShopVO
+public sealed class ItemVO : ShopVO
 {
     public int itemId;
     public string? itemName;

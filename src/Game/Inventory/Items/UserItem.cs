@@ -1,7 +1,7 @@
 namespace Game.Inventory.Items;
 
 /// <summary>How many of an item the player now has.</summary>
-public class UserItem
+public sealed class UserItem
 {
     public int itemId;
     public int itemCount;

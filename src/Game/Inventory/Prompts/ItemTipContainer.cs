@@ -1,7 +1,7 @@
 namespace Game.Inventory.Prompts;
 
 /// <summary>Introduces the bell that doubles rare foil points.</summary>
-public class ItemTipContainer : Component
+public sealed class ItemTipContainer : Component
 {
     private const int Bell = 24;
 

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Prompts;
 
 /// <summary>Asks the player to use an item; the body of "module_use_item_prompt".</summary>
-public class UseItemConfirmationVO(
+public sealed class UseItemConfirmationVO(
     string? description, int itemID, int costCount, bool bItemCanUse, string? btnText, ConfirmCallback? callBack, UseItemType tp)
 {
     public const int bpItemID = 1;

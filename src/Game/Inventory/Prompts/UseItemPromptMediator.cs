@@ -6,7 +6,7 @@ namespace Game.Inventory.Prompts;
 /// player is sent to the gem shop, or when the use fails.
 /// </summary>
 [StartupMediator(26, ApplicationFacade.MODULE_USE_ITEM_PROMPT)]
-public class UseItemPromptMediator(UseItemPromptView view) : ModuleMediator("UserItemPromptMediator", view)
+public sealed class UseItemPromptMediator(UseItemPromptView view) : ModuleMediator("UserItemPromptMediator", view)
 {
     /// <summary>The request on the screen. It leaves with the player's answer, so that nothing can answer it later.</summary>
     private UseItemConfirmationVO? useData;

@@ -2,7 +2,7 @@ namespace Game.Inventory.Prompts;
 
 /// <summary>Shows an item with a button to use it, or to buy what is missing.</summary>
 [StartupView(38, ApplicationFacade.MODULE_USE_ITEM_PROMPT)]
-public class UseItemPromptView : Component
+public sealed class UseItemPromptView : Component
 {
     private const float StepPerDigit = 5;
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Inventory.Rewards;
 
 /// <summary>What a battle or a quest step drops.</summary>
-public class DropVO
+public sealed class DropVO
 {
     public List<DeckItemVO>? cardList;
 

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Rewards;
 
 /// <summary>One reward: the first of card, extra and equipment that is there.</summary>
-public class QuestRewardNewVO
+public sealed class QuestRewardNewVO
 {
     public int count;
     public DeckItemVO? card;

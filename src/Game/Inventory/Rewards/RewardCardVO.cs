@@ -1,5 +1,5 @@
 namespace Game.Inventory.Rewards;
 
-public class RewardCardVO : DeckItemVO
+public sealed class RewardCardVO : DeckItemVO
 {
 }

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Rewards;
 
 /// <summary>A set of rewards.</summary>
-public class RewardVO
+public sealed class RewardVO
 {
     public List<DeckItemVO>? card;
     public List<RewardBaseVO>? extra;

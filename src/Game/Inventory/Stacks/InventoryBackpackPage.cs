@@ -1,7 +1,7 @@
 namespace Game.Inventory.Stacks;
 
 /// <summary>Sixteen cells that show a part of a screen's stacks and tell of taps.</summary>
-public class InventoryBackpackPage : Component
+public sealed class InventoryBackpackPage : Component
 {
     public const int MAX_STACK_NUM_IN_PAGE = 16;
 

@@ -4,7 +4,7 @@ namespace Game.Inventory.Vaults;
 
 /// <summary>Opens the card vault with what the server has sent, and tells it what has left.</summary>
 [StartupMediator(91, ApplicationFacade.MODULE_GLOBAL_INVENTORY)]
-public class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMediator("InventoryGlobalMediator", view)
+public sealed class InventoryGlobalMediator(InventoryGlobalView view) : StackPagesMediator("InventoryGlobalMediator", view)
 {
     private const string Help = "fte_command_frist_inventory_global_version35";
 

@@ -2,7 +2,7 @@ namespace Game.Inventory.Vaults;
 
 /// <summary>The card vault: cards and items that wait to be taken into the collection or the backpack.</summary>
 [StartupView(85, ApplicationFacade.MODULE_GLOBAL_INVENTORY, KeepsDepth = true)]
-public partial class InventoryGlobalView : StackPagesView
+public sealed partial class InventoryGlobalView : StackPagesView
 {
     private const int MostPageMarks = 16;
     private const string CollectPageTag = "collectPage";

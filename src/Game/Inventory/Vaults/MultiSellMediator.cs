@@ -2,7 +2,7 @@ namespace Game.Inventory.Vaults;
 
 /// <summary>Borrows the vault's view: taps mark stacks there, and the marked cards are sold together after a review.</summary>
 [InitView]
-public class MultiSellMediator : BaseMediator
+public sealed class MultiSellMediator : BaseMediator
 {
     /// <summary>By the stack itself, so that marks follow it when the vault is sorted.</summary>
     private readonly HashSet<QuestRewardNewVO> m_markList = [];

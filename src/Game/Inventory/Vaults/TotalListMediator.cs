@@ -2,7 +2,7 @@ namespace Game.Inventory.Vaults;
 
 /// <summary>Shows a list over the screen that wants it confirmed.</summary>
 [InitView]
-public class TotalListMediator : BaseMediator
+public sealed class TotalListMediator : BaseMediator
 {
     private TotalListVO? m_viewVO;
 

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Vaults;
 
 /// <summary>Things for the player to look over, and what happens when they agree.</summary>
-public class TotalListVO(BaseItemVO[] items, string hint, Action? callback)
+public sealed class TotalListVO(BaseItemVO[] items, string hint, Action? callback)
 {
     public BaseItemVO[] items = items;
 

@@ -1,7 +1,7 @@
 namespace Game.Inventory.Vaults;
 
 /// <summary>A list of things to look over and confirm. It is a module, and a part of screens that set the handlers themselves.</summary>
-public class TotalListView : BaseView
+public sealed class TotalListView : BaseView
 {
     private const float OpeningScale = 0.3f;
     private const float OpeningSeconds = 0.3f;

@@ -1,7 +1,7 @@
 namespace Game.Login.Accounts;
 
 /// <summary>The account that an identity belongs to.</summary>
-public class OpenIdInfoVO : BaseVO
+public sealed class OpenIdInfoVO : BaseVO
 {
     /// <summary>Not empty when the server knows the identity.</summary>
     public string? player_openid;

@@ -1,7 +1,7 @@
 namespace Game.Login.Accounts;
 
 /// <summary>The player's identity on a platform.</summary>
-public class OpenIdLoginRequestVO
+public sealed class OpenIdLoginRequestVO
 {
     public string? openId;
 

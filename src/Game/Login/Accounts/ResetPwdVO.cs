@@ -1,6 +1,6 @@
 namespace Game.Login.Accounts;
 
-public class ResetPwdVO : BaseVO
+public sealed class ResetPwdVO : BaseVO
 {
     /// <summary>1 when the mail was sent.</summary>
     public int returnCode;

@@ -1,7 +1,7 @@
 namespace Game.Login.Accounts;
 
 /// <summary>What the player gets for binding an account.</summary>
-public class SignUpZenfoldReward : BaseVO
+public sealed class SignUpZenfoldReward : BaseVO
 {
     public List<QuestRewardNewVO>? rewards;
 }

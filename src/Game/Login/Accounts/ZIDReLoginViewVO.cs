@@ -1,6 +1,6 @@
 namespace Game.Login.Accounts;
 
-public class ZIDReLoginViewVO
+public sealed class ZIDReLoginViewVO
 {
     /// <summary>The built-in text that explains why to log in again.</summary>
     public string? contentKey;

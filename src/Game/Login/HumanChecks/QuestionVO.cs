@@ -1,7 +1,7 @@
 namespace Game.Login.HumanChecks;
 
 /// <summary>A question of the anti-bot quiz: which of six pictures shows what is asked for?</summary>
-public class QuestionVO
+public sealed class QuestionVO
 {
     /// <summary>What is asked for, 1 to 6.</summary>
     public int questionType;

@@ -1,6 +1,6 @@
 namespace Game.Login.HumanChecks;
 
-public class VerifyCodeParam
+public sealed class VerifyCodeParam
 {
     public DeckItemVO? deckItemVo;
     public VerifyVO? verifyVo;

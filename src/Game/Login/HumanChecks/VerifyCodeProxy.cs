@@ -26,5 +26,5 @@ public sealed class VerifyCodeProxy() : Proxy(NAME)
 
     private void Close() => SendNotification(ApplicationFacade.MODULE_VERIFYCODE_CLOSE);
 
-    public record VerifyResult(string? checkOp, Result result, string? param);
+    public sealed record VerifyResult(string? checkOp, Result result, string? param);
 }

@@ -1,7 +1,7 @@
 namespace Game.Login.HumanChecks;
 
 /// <summary>A check that the player has to pass by tapping a card.</summary>
-public class VerifyVO
+public sealed class VerifyVO
 {
     /// <summary>The operation that is checked; goes back unchanged.</summary>
     public string? checkOp;

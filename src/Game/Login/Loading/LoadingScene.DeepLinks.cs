@@ -1,7 +1,7 @@
 namespace Game.Login.Loading;
 
 // Links from outside. One can come before the game is ready for it and waits in the settings then.
-public sealed partial class LoadingScene
+public partial class LoadingScene
 {
     private const string StoredLink = "DeepLink";
 

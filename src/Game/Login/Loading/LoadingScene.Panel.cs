@@ -1,7 +1,7 @@
 namespace Game.Login.Loading;
 
 // In development builds a panel asks first which server to play on, and as whom.
-public sealed partial class LoadingScene
+public partial class LoadingScene
 {
     private const string LastMobileId = "LAST_MOBILEID";
     private const string ServerKey = "serverSelected";

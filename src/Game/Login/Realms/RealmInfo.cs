@@ -1,7 +1,7 @@
 namespace Game.Login.Realms;
 
 /// <summary>A realm and the player's character there.</summary>
-public partial class RealmInfo
+public sealed partial class RealmInfo
 {
     public int WorldID;
     public string? Language;

@@ -1,6 +1,6 @@
 namespace Game.Login.Realms;
 
-public sealed partial class RealmSelectionManager
+public partial class RealmSelectionManager
 {
     /// <summary>What there is to say about a realm that the player has tapped.</summary>
     public enum ERealmSelectionConfirmationType

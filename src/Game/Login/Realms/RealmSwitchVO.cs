@@ -1,6 +1,6 @@
 namespace Game.Login.Realms;
 
-public class RealmSwitchVO : BaseVO
+public sealed class RealmSwitchVO : BaseVO
 {
     /// <summary>The realm asked for.</summary>
     public int world;

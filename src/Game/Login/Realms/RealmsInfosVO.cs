@@ -1,6 +1,6 @@
 namespace Game.Login.Realms;
 
-public class RealmsInfosVO : BaseVO
+public sealed class RealmsInfosVO : BaseVO
 {
     public List<RealmInfo>? RealmsInfo;
 }

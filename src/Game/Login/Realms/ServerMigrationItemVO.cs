@@ -1,7 +1,7 @@
 namespace Game.Login.Realms;
 
 /// <summary>One of the player's characters when realms merge.</summary>
-public class ServerMigrationItemVO
+public sealed class ServerMigrationItemVO
 {
     public string? name;
     public DeckItemVO? leaderCard;

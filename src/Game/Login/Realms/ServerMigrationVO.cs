@@ -1,6 +1,6 @@
 namespace Game.Login.Realms;
 
-public class ServerMigrationVO : BaseVO
+public sealed class ServerMigrationVO : BaseVO
 {
     /// <summary>The gems paid back.</summary>
     public int gems;

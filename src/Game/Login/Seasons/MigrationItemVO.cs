@@ -1,7 +1,7 @@
 namespace Game.Login.Seasons;
 
 /// <summary>One offer to move to another realm.</summary>
-public class MigrationItemVO
+public sealed class MigrationItemVO
 {
     /// <summary>The hero moves with everything.</summary>
     public const int TYPE_X = 1;

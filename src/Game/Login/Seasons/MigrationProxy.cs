@@ -1,7 +1,7 @@
 namespace Game.Login.Seasons;
 
 [StartupModel(74)]
-public class MigrationProxy() : Proxy(MigrationMediator.MODULE)
+public sealed class MigrationProxy() : Proxy(MigrationMediator.MODULE)
 {
     public MigrationVO MigrationVO { get; private set; } = new();
 

@@ -2,7 +2,7 @@ namespace Game.Login.Seasons;
 
 /// <summary>The season's move in three steps: the choice of its kind, what it takes along, and for a fresh start the cards to keep.</summary>
 [StartupView(154, MigrationMediator.MODULE)]
-public class MigrationSeasonSelectView : Component
+public sealed class MigrationSeasonSelectView : Component
 {
     private const string ApplyTag = "option_apply";
     private const string DeleteTag = "option_delete";

@@ -1,7 +1,7 @@
 namespace Game.Login.Seasons;
 
 /// <summary>The moves that are on offer at the season's end.</summary>
-public class MigrationVO : BaseVO
+public sealed class MigrationVO : BaseVO
 {
     public MigrationItemVO[] targets = [];
 

@@ -1,7 +1,7 @@
 namespace Game.Login.Seasons;
 
 /// <summary>The player chooses the cards to keep.</summary>
-public class MultiCardSelectView : SellCardView
+public sealed class MultiCardSelectView : SellCardView
 {
     private const int UsualLimit = 12;
 

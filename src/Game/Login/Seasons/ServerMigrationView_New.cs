@@ -1,7 +1,7 @@
 namespace Game.Login.Seasons;
 
 /// <summary>One offer: what it takes along, and how long it stays open.</summary>
-public class ServerMigrationView_New : Component
+public sealed class ServerMigrationView_New : Component
 {
     public Label title = null!;
     public DataForm dataForm = null!;

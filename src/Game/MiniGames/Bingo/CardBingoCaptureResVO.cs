@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Bingo;
 
-public class CardBingoCaptureResVO : BaseVO
+public sealed class CardBingoCaptureResVO : BaseVO
 {
     public int hasNewReward;
 }

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Bingo;
 
 /// <summary>The player's spare cards, beside the place where the wanted one is handed in.</summary>
-public class CardsBingoCaptureView : Component
+public sealed class CardsBingoCaptureView : Component
 {
     public UICardPage cardPage = null!;
     public DropArea tray = null!;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Bingo;
 
-public class CardsBingoCellItem : Component
+public sealed class CardsBingoCellItem : Component
 {
     private const float FlipSeconds = 0.2f;
 

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Bingo;
 
-public class CardsBingoCellVO
+public sealed class CardsBingoCellVO
 {
     public const int CELL_DISABLE = 0;
     public const int CELL_ENABLE = 1;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Bingo;
 
-public class CardsBingoClaimRewardVO : BaseVO
+public sealed class CardsBingoClaimRewardVO : BaseVO
 {
     public List<RewardBaseVO>? rewards;
 }

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Bingo;
 
 /// <summary>The board.</summary>
-public class CardsBingoEntranceVO : BaseVO
+public sealed class CardsBingoEntranceVO : BaseVO
 {
     public const int NO_REWWARD = 0;
     public const int HAS_REWWARD = 1;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Bingo;
 
 [StartupMediator(160, NAME)]
-public class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, view)
+public sealed class CardsBingoMediator(CardsBingoModule view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "module_cards_bingo";
     public const string ENTRANCE_MODULE = "cards_bingo_mediator_entrance_module";

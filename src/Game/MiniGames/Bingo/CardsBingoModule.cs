@@ -4,7 +4,7 @@ namespace Game.MiniGames.Bingo;
 
 /// <summary>The board of cards bingo, and the two screens that take its place.</summary>
 [StartupView(152, CardsBingoMediator.NAME, Template = "Views/MiniGames/Bingo")]
-public class CardsBingoModule : Component
+public sealed class CardsBingoModule : Component
 {
     public const int cellColumns = 5;
     private const int CellSize = 114;

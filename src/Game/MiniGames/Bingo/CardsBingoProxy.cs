@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Bingo;
 
 [StartupModel(71)]
-public class CardsBingoProxy() : Proxy(NAME)
+public sealed class CardsBingoProxy() : Proxy(NAME)
 {
     public const string NAME = "cards_bingo_proxy";
 

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Bingo;
 
 /// <summary>The two prizes.</summary>
-public class CardsBingoRewardInfo : Component
+public sealed class CardsBingoRewardInfo : Component
 {
     public Card slash = null!;
     public Card line = null!;

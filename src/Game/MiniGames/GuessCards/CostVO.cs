@@ -1,7 +1,7 @@
 namespace Game.MiniGames.GuessCards;
 
 /// <summary>The price of a guess.</summary>
-public class CostVO
+public sealed class CostVO
 {
     public int gems;
     public int stones;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.GuessCards;
 
 /// <summary>One card on the table.</summary>
-public class GuessCardsItem : Component
+public sealed class GuessCardsItem : Component
 {
     private const float FlipSeconds = 0.15f;
 

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.GuessCards;
 
 [OnDemandMediator("Views/GuessCardsModule")]
-public class GuessCardsMediator : ModuleMediator
+public sealed class GuessCardsMediator : ModuleMediator
 {
     public const string NAME = "GuessCardsMediator";
     public const string ENTER = "guesscardsmediatorenter";

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.GuessCards;
 
 /// <summary>The table of guess-the-card. The shuffle is only a show: the server knows what lies where.</summary>
-public class GuessCardsModule : Component
+public sealed class GuessCardsModule : Component
 {
     private const float PreviewTime = 2;
     private const float TurnDownTime = 1.1f;

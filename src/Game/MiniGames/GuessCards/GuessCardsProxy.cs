@@ -1,6 +1,6 @@
 namespace Game.MiniGames.GuessCards;
 
-public class GuessCardsProxy() : Proxy(GuessCardsMediator.NAME)
+public sealed class GuessCardsProxy() : Proxy(GuessCardsMediator.NAME)
 {
     public EnterVO? data;
 
@@ -32,7 +32,7 @@ public class GuessCardsProxy() : Proxy(GuessCardsMediator.NAME)
         SendNotification(GuessCardsMediator.GUESS_CARD, reply, NotificationType.SERVER_RESPONSE);
     });
 
-    public class EnterVO : BaseVO
+    public sealed class EnterVO : BaseVO
     {
         /// <summary>The item that "stones" counts.</summary>
         public int costItem;
@@ -47,7 +47,7 @@ public class GuessCardsProxy() : Proxy(GuessCardsMediator.NAME)
         public List<QuestRewardNewVO>? preview;
     }
 
-    public class ClaimVO : BaseVO
+    public sealed class ClaimVO : BaseVO
     {
         /// <summary>Of the next guess.</summary>
         public CostVO? cost;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Harvest;
 
 /// <summary>The price in gems and the size of a batch of draws.</summary>
-public class MiniGameBatchVO
+public sealed class MiniGameBatchVO
 {
     public int cost;
     public int times;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Harvest;
 
 /// <summary>The mini-game that is on.</summary>
-public class MiniGameInfo
+public sealed class MiniGameInfo
 {
     public int id;
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.Harvest;
 
 /// <summary>One closed thing in the field, and the reward in it.</summary>
-public class MiniGameItems : Component
+public sealed class MiniGameItems : Component
 {
     private const float FlipSeconds = 0.1f;
 

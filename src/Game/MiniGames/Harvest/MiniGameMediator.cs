@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Harvest;
 
 [StartupMediator(66, ApplicationFacade.MODULE_MINIGAME)]
-public class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view)
+public sealed class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAME, view)
 {
     public const string NAME = "MiniGameMediator";
 

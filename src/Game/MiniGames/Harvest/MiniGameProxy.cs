@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Harvest;
 
 [StartupModel(29)]
-public class MiniGameProxy() : Proxy(NAME)
+public sealed class MiniGameProxy() : Proxy(NAME)
 {
     public const string NAME = "MiniGameProxy";
 

@@ -5,7 +5,7 @@ namespace Game.MiniGames.Harvest;
 /// <summary>
 /// The field of the batch mode. Its rewards stay until the server has taken the player's choice, so a refused one can be sent again.
 /// </summary>
-public class MiniGameTenDraw : Component
+public sealed class MiniGameTenDraw : Component
 {
     private const float PressTime = 1.5f;
     private const float SecondsBetweenFlips = 0.06f;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Harvest;
 
 /// <summary>The answer to every request of the harvest draw.</summary>
-public class MiniGameVO : BaseVO
+public sealed class MiniGameVO : BaseVO
 {
     public const int OnePicture = 1;
     public const int OwnPictures = 2;

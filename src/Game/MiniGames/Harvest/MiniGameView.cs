@@ -2,7 +2,7 @@ namespace Game.MiniGames.Harvest;
 
 /// <summary>The field of the harvest draw, its two modes and their prices.</summary>
 [StartupView(63, ApplicationFacade.MODULE_MINIGAME, Template = "Views/MiniGames/Harvest")]
-public partial class MiniGameView : Component
+public sealed partial class MiniGameView : Component
 {
     public const string CLOSE = "close";
     public const string SELECT = "select";

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.PrizeWheels;
 
 /// <summary>Turns the wheel: fast until the result is known, then slower to the end of that turn, then easing into the result.</summary>
-public class PrizeScroller(ViewObject wheel)
+public sealed class PrizeScroller(ViewObject wheel)
 {
     private const float FullTurn = 360;
     private const float ShortestEase = 10;

@@ -1,13 +1,13 @@
 namespace Game.MiniGames.PrizeWheels;
 
-public class PrizeWheelConfigVO : BaseVO
+public sealed class PrizeWheelConfigVO : BaseVO
 {
     public ConfigProtocol? turntableConfig;
 
     /// <summary>What the next spin costs.</summary>
     public int spendGem;
 
-    public class ConfigProtocol
+    public sealed class ConfigProtocol
     {
         /// <summary>By segment: "range_weight".</summary>
         public List<string>? reward;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.PrizeWheels;
 
 /// <summary>The label of a segment.</summary>
-public class PrizeWheelItemView : Component
+public sealed class PrizeWheelItemView : Component
 {
     public Label label = null!;
 

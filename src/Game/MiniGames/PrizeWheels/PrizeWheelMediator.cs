@@ -1,7 +1,7 @@
 namespace Game.MiniGames.PrizeWheels;
 
 [InitView]
-public class PrizeWheelMediator : BaseMediator
+public sealed class PrizeWheelMediator : BaseMediator
 {
     public override string ViewPrefabPath => "Prefabs/PrizeWheel";
 

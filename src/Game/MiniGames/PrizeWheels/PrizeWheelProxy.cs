@@ -1,7 +1,7 @@
 namespace Game.MiniGames.PrizeWheels;
 
 [StartupModel(79)]
-public class PrizeWheelProxy : BaseModuleProxy
+public sealed class PrizeWheelProxy : BaseModuleProxy
 {
     public const string SPIN_REFUSED = "prize_wheel_spin_refused";
     public const string SPIN_LOST = "prize_wheel_spin_lost";

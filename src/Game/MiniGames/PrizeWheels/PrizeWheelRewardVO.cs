@@ -1,6 +1,6 @@
 namespace Game.MiniGames.PrizeWheels;
 
-public class PrizeWheelRewardVO : BaseVO
+public sealed class PrizeWheelRewardVO : BaseVO
 {
     /// <summary>The range of the winning segment.</summary>
     public int rewardType;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.PrizeWheels;
 
-public class PrizeWheelView : BaseView
+public sealed class PrizeWheelView : BaseView
 {
     private const float SegmentDegrees = 45;
 

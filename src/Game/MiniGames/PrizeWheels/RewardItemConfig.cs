@@ -4,7 +4,7 @@ namespace Game.MiniGames.PrizeWheels;
 
 /// <summary>A segment of the wheel.</summary>
 /// <param name="range">What it pays, in percent of the cost. A spin's reply names the segment by it.</param>
-public record RewardItemConfig(int range, int weight)
+public sealed record RewardItemConfig(int range, int weight)
 {
     public static RewardItemConfig Parse(string text)
     {

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.ScratchCards;
 
 /// <summary>A prize that pops up for a moment.</summary>
-public class DropItemView : Component
+public sealed class DropItemView : Component
 {
     private const float Delay = 0.05f;
 

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.ScratchCards;
 
-public class ScratchAllRewardsVO : BaseVO
+public sealed class ScratchAllRewardsVO : BaseVO
 {
     public DropVO? drop;
     public int[] mapInfo = [];

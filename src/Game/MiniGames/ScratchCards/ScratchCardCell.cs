@@ -1,7 +1,7 @@
 namespace Game.MiniGames.ScratchCards;
 
 /// <summary>A piece of the foil over the card. Its place is its top left corner.</summary>
-public class ScratchCardCell : Component
+public sealed class ScratchCardCell : Component
 {
     public OTA_Texture mask = null!;
 

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.ScratchCards;
 
-public class ScratchCardsDropVO : BaseVO
+public sealed class ScratchCardsDropVO : BaseVO
 {
     public DropVO? drop;
 }

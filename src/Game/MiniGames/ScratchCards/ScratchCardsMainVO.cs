@@ -1,6 +1,6 @@
 namespace Game.MiniGames.ScratchCards;
 
-public class ScratchCardsMainVO : BaseVO
+public sealed class ScratchCardsMainVO : BaseVO
 {
     public const int MAP_STATE_MASK = 0;
     public const int MAP_STATE_SCRATCHED = 1;

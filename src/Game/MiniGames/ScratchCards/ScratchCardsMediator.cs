@@ -1,7 +1,7 @@
 namespace Game.MiniGames.ScratchCards;
 
 [StartupMediator(159, MODULE)]
-public class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("ScratchCardsMediator", view)
+public sealed class ScratchCardsMediator(ScratchCardsModule view) : ModuleMediator("ScratchCardsMediator", view)
 {
     public const string MODULE = "module_scratch_card";
 

@@ -4,7 +4,7 @@ namespace Game.MiniGames.ScratchCards;
 
 /// <summary>A card under a grid of foil, which the player scratches off cell by cell.</summary>
 [StartupView(151, ScratchCardsMediator.MODULE, KeepsDepth = true)]
-public class ScratchCardsModule : Component
+public sealed class ScratchCardsModule : Component
 {
     public ViewObject cellContainer = null!;
     public ScratchCardCell cellTemplate = null!;

@@ -2,7 +2,7 @@ namespace Game.MiniGames.ScratchCards;
 
 /// <summary>The scratch cards event. A request and its answer are notifications of one name; the model sends the answers.</summary>
 [StartupModel(70)]
-public class ScratchCardsProxy() : BaseModuleProxy(NAME)
+public sealed class ScratchCardsProxy() : BaseModuleProxy(NAME)
 {
     public const string NAME = "scratch_cards_proxy";
     public const string GET_INFO = "sctch_cards__get_info";

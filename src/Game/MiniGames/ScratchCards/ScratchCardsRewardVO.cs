@@ -1,6 +1,6 @@
 namespace Game.MiniGames.ScratchCards;
 
-public class ScratchCardsRewardVO : BaseVO
+public sealed class ScratchCardsRewardVO : BaseVO
 {
     /// <summary>Below 1 when the series is over.</summary>
     public int nextCardId;

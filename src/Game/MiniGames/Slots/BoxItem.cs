@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.Slots;
 
 /// <summary>A reel: five cells that move down, the lowest going back to the top with the next symbol. The pay line is at height 0.</summary>
-public class BoxItem : Component
+public sealed class BoxItem : Component
 {
     private const int itemCount = 5;
     private const float rollSpeed = 35;

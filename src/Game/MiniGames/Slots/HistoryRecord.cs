@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.Slots;
 
 /// <summary>The latest results in a row. A new one pushes the others on and takes the cell of the oldest.</summary>
-public class HistoryRecord : Component
+public sealed class HistoryRecord : Component
 {
     private const float Speed = 5;
 

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Slots;
 
 /// <summary>The shop's prizes, gliding down without end.</summary>
-public class PrizeController : Component
+public sealed class PrizeController : Component
 {
     private const float speed = 0.3f;
     private const int MostEntries = 6;

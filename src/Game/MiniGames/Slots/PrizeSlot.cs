@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Slots;
 
 /// <summary>Something that chips buy, and its price.</summary>
-public class PrizeSlot : Component
+public sealed class PrizeSlot : Component
 {
     public ItemIcon item = null!;
     public Label priceLabel = null!;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Slots;
 
 /// <summary>The knob of the lever, which is dragged down.</summary>
-public class RockerController : Component
+public sealed class RockerController : Component
 {
     private const float rollThearhold = 100;
     private const float Reach = 100;

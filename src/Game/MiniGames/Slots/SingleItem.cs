@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Slots;
 
 /// <summary>A cell of a reel.</summary>
-public class SingleItem : Component
+public sealed class SingleItem : Component
 {
     public OTA_Texture picture = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Slots;
 
 /// <summary>One result of the <see cref="HistoryRecord"/>.</summary>
-public class SingleRecord : Component
+public sealed class SingleRecord : Component
 {
     public Sprite sprite = null!;
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.Slots;
 
 /// <summary>The machine's works: chains, gears and sparks while it rolls, and the prize box.</summary>
-public class SlotMachineAnimController : Component
+public sealed class SlotMachineAnimController : Component
 {
     private const float chainAnimSpeed = 0.1f;
     private const float Braking = 0.001f;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Slots;
 
 /// <summary>The symbols of the three reels, in their order.</summary>
-public class SlotMachineConfig
+public sealed class SlotMachineConfig
 {
     public List<SlotMachineConfigEntity>? order1;
     public List<SlotMachineConfigEntity>? order2;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Slots;
 
-public class SlotMachineConfigEntity
+public sealed class SlotMachineConfigEntity
 {
     /// <summary>The name of a symbol and of its picture.</summary>
     public string? type;

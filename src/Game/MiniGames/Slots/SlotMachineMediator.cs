@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Slots;
 
 [StartupMediator(168, ApplicationFacade.MODULE_SLOTMACHINE)]
-public class SlotMachineMediator(SlotMachineView view) : ModuleMediator(NAME, view)
+public sealed class SlotMachineMediator(SlotMachineView view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "SlotMachineMediator";
 

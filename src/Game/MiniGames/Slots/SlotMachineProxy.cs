@@ -2,7 +2,7 @@ namespace Game.MiniGames.Slots;
 
 /// <summary>Talks to the slot machine, for its screen and for the shop's prize tab.</summary>
 [StartupModel(62)]
-public class SlotMachineProxy() : Proxy(NAME)
+public sealed class SlotMachineProxy() : Proxy(NAME)
 {
     public const string NAME = "SlotMachineProxy";
     public const int ChipId = 10129;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Slots;
 
 /// <summary>The outcome of a draw.</summary>
-public class SlotMachineRewards
+public sealed class SlotMachineRewards
 {
     /// <summary>How often the bet comes back.</summary>
     public int rate;

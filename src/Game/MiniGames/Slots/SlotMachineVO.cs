@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Slots;
 
 /// <summary>The slot machine as the server sees it. A jeton is a chip.</summary>
-public class SlotMachineVO : BaseVO
+public sealed class SlotMachineVO : BaseVO
 {
     /// <summary>Chips that can only be bet; they go first.</summary>
     public int bindJeton;

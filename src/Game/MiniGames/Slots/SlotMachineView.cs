@@ -4,7 +4,7 @@ namespace Game.MiniGames.Slots;
 
 /// <summary>The slot machine: the lever starts three reels, which stop one after another at what the server has drawn.</summary>
 [StartupView(141, ApplicationFacade.MODULE_SLOTMACHINE, KeepsDepth = true)]
-public class SlotMachineView : Component
+public sealed class SlotMachineView : Component
 {
     private const string Background = "slotmachine_background2";
     public const int MostBet = 1_000_000;

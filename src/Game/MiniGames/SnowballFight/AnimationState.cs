@@ -1,6 +1,6 @@
 namespace Game.MiniGames.SnowballFight;
 
-public class AnimationState
+public sealed class AnimationState
 {
     /// <summary>The number of the first frame.</summary>
     public int start;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>A snowball on its way to a cell. It bursts there.</summary>
-public class AttackEffect : BaseEffect
+public sealed class AttackEffect : BaseEffect
 {
     private const float Speed = 2;
     private const float BurstSeconds = 0.2f;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>Which cells a weapon reaches, as a player would draw it. The server alone decides what a throw hits.</summary>
-public class AttackRangeController
+public sealed class AttackRangeController
 {
     public const int ATTACK_TYPE_SWORD = SnowballFightProxy.AtkTypeSword;
     public const int ATTACK_TYPE_ARROW = SnowballFightProxy.AtkTypeArrow;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.SnowballFight;
 
-public class ComboVO
+public sealed class ComboVO
 {
     public string? type;
     public string? form;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>How the sprites of one edition are called: each text is followed by a number.</summary>
-public class EditionConfig
+public sealed class EditionConfig
 {
     public string monsterType = "";
     public string weaponType = "";

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.SnowballFight;
 
-public class EnemyAttackVO
+public sealed class EnemyAttackVO
 {
     public string? from;
 

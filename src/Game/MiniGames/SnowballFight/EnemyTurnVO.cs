@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>What the monsters do after the throws.</summary>
-public class EnemyTurnVO
+public sealed class EnemyTurnVO
 {
     /// <summary>The cells that change when they wake or walk, by their indexes.</summary>
     public Dictionary<string, FieldVO>? effect;

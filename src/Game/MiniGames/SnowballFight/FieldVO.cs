@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>What one cell of the board holds.</summary>
-public class FieldVO
+public sealed class FieldVO
 {
     private const int SnowField = -1;
     private const int Empty = 0;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>Something that a monster throws. The fight has some ready, but its monsters hit by hand.</summary>
-public class MonsterAttackEffect : BaseEffect
+public sealed class MonsterAttackEffect : BaseEffect
 {
     private const float Delay = 0.8f;
     private const float StepsPerFrame = 3;

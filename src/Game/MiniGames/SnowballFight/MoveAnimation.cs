@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>Moves an object between two points, straight or in a curve.</summary>
-public class MoveAnimation(ViewObject? mover)
+public sealed class MoveAnimation(ViewObject? mover)
 {
     private const float CurveWidth = 150;
 

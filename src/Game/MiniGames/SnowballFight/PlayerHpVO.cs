@@ -1,6 +1,6 @@
 namespace Game.MiniGames.SnowballFight;
 
-public class PlayerHpVO
+public sealed class PlayerHpVO
 {
     public int current;
     public int max;

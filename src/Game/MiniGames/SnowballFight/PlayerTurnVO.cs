@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>One throw.</summary>
-public class PlayerTurnVO
+public sealed class PlayerTurnVO
 {
     /// <summary>The cells that it changed, by their indexes.</summary>
     public Dictionary<string, FieldVO>? effect;

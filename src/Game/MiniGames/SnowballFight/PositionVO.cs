@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>A way between two points of the world.</summary>
-public class PositionVO
+public sealed class PositionVO
 {
     public Vector3 original;
     public Vector3 destiny;

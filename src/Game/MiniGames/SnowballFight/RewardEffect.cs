@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>A reward that jumps out of the snow and later flies to the player.</summary>
-public class RewardEffect : Component
+public sealed class RewardEffect : Component
 {
     public ItemIcon ota_icon = null!;
     public TweenScale tween_show = null!;

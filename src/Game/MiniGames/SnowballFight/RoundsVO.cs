@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>What an attack or a clearing has caused, in the order in which it is shown.</summary>
-public class RoundsVO : BaseVO
+public sealed class RoundsVO : BaseVO
 {
     public List<PlayerTurnVO>? rounds;
 

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>The art of all editions.</summary>
-public class SnowFightConfig
+public sealed class SnowFightConfig
 {
     public List<EditionConfig>? artsType;
 }

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>The blasts with which monsters hit the player, the smallest first.</summary>
-public class SnowFightEffectManager
+public sealed class SnowFightEffectManager
 {
     private const string Folder = "Atlas/SnowFight/VYR_effect";
     private const int BlastMs = 1000;

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>A number that pops up over a monster that was hit.</summary>
-public class SnowFightHurtEffect : Component
+public sealed class SnowFightHurtEffect : Component
 {
     public Label lab_damage = null!;
     public TweenScale tween_showIn = null!;

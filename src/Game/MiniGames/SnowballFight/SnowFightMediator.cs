@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 [StartupMediator(164, NAME)]
-public class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, view)
+public sealed class SnowFightMediator(SnowballFightModule view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "snowball_fight_module";
     public const string ENTER = "snowball_fight_enter";

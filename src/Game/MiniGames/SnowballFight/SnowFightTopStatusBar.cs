@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>The board's title, and the two items that the player can use there.</summary>
-public class SnowFightTopStatusBar : Component
+public sealed class SnowFightTopStatusBar : Component
 {
     public Label lab_title = null!;
     public OTA_Texture ota_weapon = null!;

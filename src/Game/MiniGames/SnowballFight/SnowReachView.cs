@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>A small board on which the cells shine that a weapon reaches.</summary>
-public class SnowReachView : Component
+public sealed class SnowReachView : Component
 {
     private const int CellSize = 26;
 

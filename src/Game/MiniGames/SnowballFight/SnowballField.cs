@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>One cell of the board: snow, a monster or nothing.</summary>
-public class SnowballField : Component
+public sealed class SnowballField : Component
 {
     private const string StillAtlas = "SnowFightAtlas";
     private const float StillSize = 64;

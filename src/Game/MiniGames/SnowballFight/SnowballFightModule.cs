@@ -4,7 +4,7 @@ namespace Game.MiniGames.SnowballFight;
 
 /// <summary>The snowball fight: a snowy field with monsters, and what the player throws at them.</summary>
 [StartupView(153, SnowFightMediator.NAME)]
-public partial class SnowballFightModule : Component
+public sealed partial class SnowballFightModule : Component
 {
     public const int BattleFieldRow = 7;
     public const int BattleFieldColumn = 12;

@@ -4,7 +4,7 @@ namespace Game.MiniGames.SnowballFight;
 
 /// <summary>The snowball fight: the board as the server told it last, and the requests that play it.</summary>
 [StartupModel(75)]
-public class SnowballFightProxy() : Proxy(NAME)
+public sealed class SnowballFightProxy() : Proxy(NAME)
 {
     public const string NAME = "snowball_fight_module";
 

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>A board with all that belongs to it.</summary>
-public class SnowballFightVO : BaseVO
+public sealed class SnowballFightVO : BaseVO
 {
     public int level;
 

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.SnowballFight;
 
 /// <summary>A weapon on offer, with the cards that it takes.</summary>
-public class SnowballSkillView : Component
+public sealed class SnowballSkillView : Component
 {
     public Sprite spr_skillIcon = null!;
 

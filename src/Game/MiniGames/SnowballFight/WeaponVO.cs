@@ -1,6 +1,6 @@
 namespace Game.MiniGames.SnowballFight;
 
-public class WeaponVO
+public sealed class WeaponVO
 {
     /// <summary>Below <see cref="SnowballFightUtils.BuyWeaponsOffset"/>.</summary>
     public int id;

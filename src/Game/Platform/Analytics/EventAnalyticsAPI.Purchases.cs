@@ -1,7 +1,7 @@
 namespace Game.Platform.Analytics;
 
 // Gems that come and go, and what is paid for them.
-public sealed partial class EventAnalyticsAPI
+public partial class EventAnalyticsAPI
 {
     /// <summary>The state of an order that the server has accepted.</summary>
     public const int Verified = 3;

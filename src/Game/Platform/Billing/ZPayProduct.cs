@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Platform.Billing;
 
 /// <summary>Something that the store sells, with its price in the player's currency.</summary>
-public class ZPayProduct
+public sealed class ZPayProduct
 {
     private const string PlainNumber = "0.######";
 

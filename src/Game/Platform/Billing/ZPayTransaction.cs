@@ -1,7 +1,7 @@
 namespace Game.Platform.Billing;
 
 /// <summary>A purchase at the store. Its token, receipt and signature are worth money: none of them goes into a log.</summary>
-public class ZPayTransaction
+public sealed class ZPayTransaction
 {
     /// <summary>Parts the tracking id, the package and the product that travel with a purchase.</summary>
     public const string PayloadSeparator = "@=>@";

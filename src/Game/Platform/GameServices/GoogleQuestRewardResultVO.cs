@@ -1,6 +1,6 @@
 namespace Game.Platform.GameServices;
 
-public class GoogleQuestRewardResultVO : BaseVO
+public sealed class GoogleQuestRewardResultVO : BaseVO
 {
     public string? questId;
 

@@ -1,6 +1,6 @@
 namespace Game.Platform.GameServices;
 
-public class GoogleQuestTokenVO : BaseVO
+public sealed class GoogleQuestTokenVO : BaseVO
 {
     public string? token;
 }

@@ -1,6 +1,6 @@
 namespace Game.Platform.Overlay;
 
-public class RedeemVO : BaseVO
+public sealed class RedeemVO : BaseVO
 {
     public bool redemptionSucccess;
 }

@@ -1,7 +1,7 @@
 namespace Game.Platform.Push;
 
 /// <summary>A reminder for a player who isn't in the game.</summary>
-public class PushVO(string body, DateTimeOffset date, Dictionary<string, object?>? userInfo = null)
+public sealed class PushVO(string body, DateTimeOffset date, Dictionary<string, object?>? userInfo = null)
 {
     /// <summary>Nobody has to be reminded of what happens within this many seconds.</summary>
     public const int MIN_DELAY = 30;

@@ -1,6 +1,6 @@
 namespace Game.Player.Achievements;
 
-public class AchievementClaimVO : BaseVO
+public sealed class AchievementClaimVO : BaseVO
 {
     public int ID;
     public bool bClaimSuccessfully;

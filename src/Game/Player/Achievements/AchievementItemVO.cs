@@ -1,6 +1,6 @@
 namespace Game.Player.Achievements;
 
-public class AchievementItemVO
+public sealed class AchievementItemVO
 {
     private const int IdDigits = 4;
     private const int LargestId = 9999;

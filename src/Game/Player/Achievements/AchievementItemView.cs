@@ -1,7 +1,7 @@
 namespace Game.Player.Achievements;
 
 /// <summary>One achievement. The row's place is the middle of its upper edge.</summary>
-public class AchievementItemView : Component
+public sealed class AchievementItemView : Component
 {
     public OTA_Texture icon = null!;
     public Label title = null!;

@@ -2,7 +2,7 @@ namespace Game.Player.Achievements;
 
 /// <summary>The list of achievements. Its view is made for each visit and goes when the player goes home.</summary>
 [StartupMediator(85)]
-public class AchievementMediator() : GameModuleMediator("achievement_mediator")
+public sealed class AchievementMediator() : GameModuleMediator("achievement_mediator")
 {
     private const string ViewFile = "Prefabs/Achievement/AchievementView";
 

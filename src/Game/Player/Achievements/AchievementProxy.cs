@@ -2,7 +2,7 @@ namespace Game.Player.Achievements;
 
 /// <summary>Lists and claims achievements.</summary>
 [StartupModel(35)]
-public class AchievementProxy() : Proxy(NAME)
+public sealed class AchievementProxy() : Proxy(NAME)
 {
     public const string NAME = "achievement_proxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Player.Achievements;
 
 /// <summary>All achievements, with how far the player has come.</summary>
-public class AchievementVO : BaseVO
+public sealed class AchievementVO : BaseVO
 {
     public List<AchievementItemVO>? items;
 

@@ -1,7 +1,7 @@
 namespace Game.Player.Achievements;
 
 /// <summary>Any number of achievements on seven rows. A row opens downwards to show its rewards.</summary>
-public class AchievementView : Component
+public sealed class AchievementView : Component
 {
     private const int Rows = 7;
     private const int RowSize = 230;

@@ -1,6 +1,6 @@
 namespace Game.Player.Avatars;
 
-public class PhotoInfo
+public sealed class PhotoInfo
 {
     private const string ByCard = "4";
 

@@ -1,7 +1,7 @@
 namespace Game.Player.Avatars;
 
 /// <summary>An avatar to choose, grey while it is locked. A place without one can't be touched.</summary>
-public class PhotoItem : Component
+public sealed class PhotoItem : Component
 {
     public OTA_Texture otaIcon = null!;
     public Sprite border = null!;

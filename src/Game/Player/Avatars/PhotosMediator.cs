@@ -2,7 +2,7 @@ namespace Game.Player.Avatars;
 
 /// <summary>Opens the choice of avatars over the screen that asks for it.</summary>
 [StartupMediator(138, ApplicationFacade.MODULE_PHOTOS)]
-public class PhotosMediator(PhotosView view) : GameModuleMediator("PhotosMediator", view)
+public sealed class PhotosMediator(PhotosView view) : GameModuleMediator("PhotosMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_PHOTOS;
 

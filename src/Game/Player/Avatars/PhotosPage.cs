@@ -1,7 +1,7 @@
 namespace Game.Player.Avatars;
 
 /// <summary>A page of avatars.</summary>
-public class PhotosPage : Component
+public sealed class PhotosPage : Component
 {
     public const int MAX_COUNT = 16;
 

@@ -2,7 +2,7 @@ namespace Game.Player.Avatars;
 
 /// <summary>The cards that can stand for the player, in pages to swipe, and the chosen one with what unlocks it.</summary>
 [StartupView(129, ApplicationFacade.MODULE_PHOTOS, KeepsDepth = true)]
-public class PhotosView : Component
+public sealed class PhotosView : Component
 {
     private const int PagesInView = 3;
 

@@ -1,7 +1,7 @@
 namespace Game.Player.DailyQuests;
 
 /// <summary>The tab of one quest: its name, and whether it waits to be claimed or is done.</summary>
-public class DailyQuestCheckbox : Component
+public sealed class DailyQuestCheckbox : Component
 {
     public Sprite ground = null!;
     public Sprite number = null!;

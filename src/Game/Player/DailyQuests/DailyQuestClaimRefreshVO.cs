@@ -1,7 +1,7 @@
 namespace Game.Player.DailyQuests;
 
 /// <summary>A quest after it was claimed, or the one that took its place.</summary>
-public class DailyQuestClaimRefreshVO : BaseVO
+public sealed class DailyQuestClaimRefreshVO : BaseVO
 {
     public DailyQuestMissionVO? m_mission;
     public int completedCount;

@@ -1,6 +1,6 @@
 namespace Game.Player.DailyQuests;
 
-public class DailyQuestGoalVO
+public sealed class DailyQuestGoalVO
 {
     public int goalID;
 

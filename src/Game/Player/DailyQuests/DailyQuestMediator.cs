@@ -2,7 +2,7 @@ namespace Game.Player.DailyQuests;
 
 /// <summary>Today's quests, over the screen that asks for them.</summary>
 [StartupMediator(96, ApplicationFacade.MODULE_DAILY_QUEST)]
-public class DailyQuestMediator : GameModuleMediator
+public sealed class DailyQuestMediator : GameModuleMediator
 {
     private readonly DailyQuestView view;
     private DailyQuestVO? quests;

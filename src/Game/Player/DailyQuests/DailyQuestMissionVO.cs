@@ -1,6 +1,6 @@
 namespace Game.Player.DailyQuests;
 
-public class DailyQuestMissionVO
+public sealed class DailyQuestMissionVO
 {
     public const int CLAIMABLE = 1;
     public const int CLAIMED = 2;

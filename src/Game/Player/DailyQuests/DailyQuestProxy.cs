@@ -2,7 +2,7 @@ namespace Game.Player.DailyQuests;
 
 /// <summary>The daily quests and their rewards.</summary>
 [StartupModel(44)]
-public class DailyQuestProxy() : Proxy(NAME)
+public sealed class DailyQuestProxy() : Proxy(NAME)
 {
     public const string NAME = "DailyQuestProxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Player.DailyQuests;
 
 /// <summary>What so many claimed quests of a day bring on top. A step that brings nothing shows its number.</summary>
-public class DailyQuestReward : Component
+public sealed class DailyQuestReward : Component
 {
     public Label stepLabel = null!;
     public CommonReward cell = null!;

@@ -1,7 +1,7 @@
 namespace Game.Player.DailyQuests;
 
 /// <summary>Answer of "DailyService.getinfo": today's quests.</summary>
-public class DailyQuestVO : BaseVO
+public sealed class DailyQuestVO : BaseVO
 {
     /// <summary>How many quests can still be swapped today, and how many on a whole day.</summary>
     public int refreshCount;

@@ -2,7 +2,7 @@ namespace Game.Player.DailyQuests;
 
 /// <summary>A tab for each of the day's quests, the chosen one on a parchment, and below it what claiming several brings.</summary>
 [StartupView(92, ApplicationFacade.MODULE_DAILY_QUEST, KeepsDepth = true)]
-public class DailyQuestView : Component
+public sealed class DailyQuestView : Component
 {
     public const string DQ_CLOSE = "dq_close";
     public const string DQ_HELP = "dq_help";

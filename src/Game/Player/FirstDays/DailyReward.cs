@@ -1,7 +1,7 @@
 namespace Game.Player.FirstDays;
 
 /// <summary>How far a new player has come with the daily rewards.</summary>
-public class DailyReward
+public sealed class DailyReward
 {
     /// <summary>Days drawn so far, today included once drawn.</summary>
     public int gotDays = -1;

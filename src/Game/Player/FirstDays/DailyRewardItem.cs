@@ -1,7 +1,7 @@
 namespace Game.Player.FirstDays;
 
 /// <summary>The card of one of the first days.</summary>
-public class DailyRewardItem : Component
+public sealed class DailyRewardItem : Component
 {
     public Card card = null!;
     public DayMarks marks = null!;

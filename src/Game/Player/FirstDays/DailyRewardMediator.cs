@@ -2,7 +2,7 @@ namespace Game.Player.FirstDays;
 
 /// <summary>A card for each of a new player's first days.</summary>
 [StartupMediator(122, ApplicationFacade.MODULE_DAILY_REWARD)]
-public class DailyRewardMediator : GameModuleMediator
+public sealed class DailyRewardMediator : GameModuleMediator
 {
     private readonly DailyRewardView innerView;
 

@@ -2,7 +2,7 @@ namespace Game.Player.FirstDays;
 
 /// <summary>The cards of the first days in a row, and the button that draws today's.</summary>
 [StartupView(114, ApplicationFacade.MODULE_DAILY_REWARD)]
-public class DailyRewardView : Component
+public sealed class DailyRewardView : Component
 {
     public DailyRewardItem[] days = [];
     public PictureButton drawButton = null!;

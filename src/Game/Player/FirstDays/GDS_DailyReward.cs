@@ -1,7 +1,7 @@
 namespace Game.Player.FirstDays;
 
 /// <summary>The reward of one of a new player's first days.</summary>
-public class GDS_DailyReward
+public sealed class GDS_DailyReward
 {
     /// <summary>The first one is the day's card.</summary>
     public List<DeckItemVO>? card;

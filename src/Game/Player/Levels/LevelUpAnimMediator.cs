@@ -2,7 +2,7 @@ namespace Game.Player.Levels;
 
 /// <summary>Celebrates a new level over the screen that brought it. The points that it gave can be spent right afterwards.</summary>
 [StartupMediator(32, ApplicationFacade.MODULE_LEVEL_UP_ANIM)]
-public class LevelUpAnimMediator : ModuleMediator
+public sealed class LevelUpAnimMediator : ModuleMediator
 {
     public const string NAME = "LevelUpAnimMediator";
 

@@ -6,7 +6,7 @@ namespace Game.Player.Levels;
 
 /// <summary>The new level between two wings, its rewards, and a bag for each limit that has grown.</summary>
 [StartupView(44, ApplicationFacade.MODULE_LEVEL_UP_ANIM)]
-public class LevelUpAnimView : Component
+public sealed class LevelUpAnimView : Component
 {
     private const int MostRewards = 3;
     private const float RewardStep = 190;

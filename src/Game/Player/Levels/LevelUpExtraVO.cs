@@ -1,6 +1,6 @@
 namespace Game.Player.Levels;
 
-public class LevelUpExtraVO
+public sealed class LevelUpExtraVO
 {
     public List<LevelUpRewardItemVO>? extra;
     public List<DeckItemVO>? card;

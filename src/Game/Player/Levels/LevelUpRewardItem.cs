@@ -1,7 +1,7 @@
 namespace Game.Player.Levels;
 
 /// <summary>The icon and count of a reward, for a new level or a battle.</summary>
-public class LevelUpRewardItem : Component
+public sealed class LevelUpRewardItem : Component
 {
     public Picture icon = null!;
     public OTA_Texture OTAIcon = null!;

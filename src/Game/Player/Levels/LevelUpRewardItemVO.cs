@@ -1,6 +1,6 @@
 namespace Game.Player.Levels;
 
-public class LevelUpRewardItemVO
+public sealed class LevelUpRewardItemVO
 {
     public int type;
     public int subtype;

@@ -1,7 +1,7 @@
 namespace Game.Player.Levels;
 
 /// <summary>What a new level brought.</summary>
-public class LevelUpVO
+public sealed class LevelUpVO
 {
     public int maxCardChange;
     public int pointsChange;

@@ -1,7 +1,7 @@
 namespace Game.Player.Levels;
 
 /// <summary>Tells of one limit that a new level has raised.</summary>
-public class LevelupRewardItemBag : Component
+public sealed class LevelupRewardItemBag : Component
 {
     /// <summary>All but the ground, which may be stretched.</summary>
     public ViewObject content = null!;

@@ -1,6 +1,6 @@
 namespace Game.Player.LoginRewards;
 
-public class DailyBonusVO
+public sealed class DailyBonusVO
 {
     public int day;
     public int qny;

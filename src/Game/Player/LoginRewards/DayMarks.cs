@@ -1,7 +1,7 @@
 namespace Game.Player.LoginRewards;
 
 /// <summary>What a cell in a run of days says of its day: its number or "today", a ring while it waits, a check once it is taken.</summary>
-public class DayMarks : Component
+public sealed class DayMarks : Component
 {
     public Label dayLabel = null!;
     public ViewObject goldenRing = null!;

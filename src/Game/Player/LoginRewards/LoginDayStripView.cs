@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Player.LoginRewards;
 
 /// <summary>The login bonus as a row of days that leads to a final card. The game shows the three slots instead.</summary>
-public class LoginDayStripView : Component
+public sealed class LoginDayStripView : Component
 {
     private const float DetailDelay = 1;
     private const float DetailSeconds = 9;

@@ -1,7 +1,7 @@
 namespace Game.Player.LoginRewards;
 
 /// <summary>Today's reward fades in and makes room for tomorrow's. The view file has the steps and their times.</summary>
-public class LoginRewardDetail : Component
+public sealed class LoginRewardDetail : Component
 {
     public Label title = null!;
     public LoginRewardItem todayReward = null!;

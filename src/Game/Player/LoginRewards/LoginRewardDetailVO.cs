@@ -1,7 +1,7 @@
 namespace Game.Player.LoginRewards;
 
 /// <summary>The login reward that the player just got.</summary>
-public class LoginRewardDetailVO : BaseVO
+public sealed class LoginRewardDetailVO : BaseVO
 {
     public RewardVO? secretReward;
 }

@@ -1,7 +1,7 @@
 namespace Game.Player.LoginRewards;
 
 /// <summary>What the player has just collected. It can't be dismissed before it has sprung open.</summary>
-public class LoginRewardDetail_new : Component
+public sealed class LoginRewardDetail_new : Component
 {
     public RewardStrip rewards = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Player.LoginRewards;
 
 /// <summary>One day of the strip: its first reward, ringed today and checked once it is past.</summary>
-public class LoginRewardItem : Component
+public sealed class LoginRewardItem : Component
 {
     public ItemIcon icon = null!;
     public Label quantity = null!;

@@ -1,7 +1,7 @@
 namespace Game.Player.LoginRewards;
 
 /// <summary>One day's bonus, with the time until it opens or expires.</summary>
-public class LoginRewardItem_new : Component
+public sealed class LoginRewardItem_new : Component
 {
     public Label dayLabel = null!;
     public RewardStrip rewards = null!;

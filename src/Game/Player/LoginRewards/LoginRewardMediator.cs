@@ -2,7 +2,7 @@ namespace Game.Player.LoginRewards;
 
 /// <summary>The login bonus. It opens by itself at home while one waits, and from the profile at any time.</summary>
 [StartupMediator(64, ApplicationFacade.MODULE_LOGIN_REWARD)]
-public class LoginRewardMediator : GameModuleMediator
+public sealed class LoginRewardMediator : GameModuleMediator
 {
     private readonly LoginRewardView view;
 

@@ -1,7 +1,7 @@
 namespace Game.Player.LoginRewards;
 
 /// <summary>A reward for logging in.</summary>
-public class LoginRewardVO : RewardBaseVO
+public sealed class LoginRewardVO : RewardBaseVO
 {
     public int times;
 

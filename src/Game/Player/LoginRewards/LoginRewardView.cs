@@ -2,7 +2,7 @@ namespace Game.Player.LoginRewards;
 
 /// <summary>The next three bonuses. Only the first can be collected.</summary>
 [StartupView(60, ApplicationFacade.MODULE_LOGIN_REWARD, KeepsDepth = true)]
-public class LoginRewardView : Component
+public sealed class LoginRewardView : Component
 {
     public const string AC_CLOSE = "ac_close";
     public const string AC_COLLECT_REWARD = "ac_collect_reward";

@@ -1,7 +1,7 @@
 namespace Game.Player.LoginRewards;
 
 /// <summary>How often the player has logged in, and what that gives.</summary>
-public class LoginStatusVO : BaseVO
+public sealed class LoginStatusVO : BaseVO
 {
     /// <summary>What the player gets now.</summary>
     public List<LoginRewardVO>? rewards;
@@ -41,7 +41,7 @@ public class LoginStatusVO : BaseVO
         }
     }
 
-    public class _status
+    public sealed class _status
     {
         public int times;
 
@@ -50,7 +50,7 @@ public class LoginStatusVO : BaseVO
     }
 
     /// <summary>A period with rewards of its own.</summary>
-    public class _gds
+    public sealed class _gds
     {
         public string? start;
         public string? end;

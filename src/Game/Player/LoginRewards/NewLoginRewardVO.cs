@@ -1,6 +1,6 @@
 namespace Game.Player.LoginRewards;
 
-public class NewLoginRewardVO : BaseVO
+public sealed class NewLoginRewardVO : BaseVO
 {
     public RewardInterVO? newLoginReward;
 }

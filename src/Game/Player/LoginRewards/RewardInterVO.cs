@@ -1,7 +1,7 @@
 namespace Game.Player.LoginRewards;
 
 /// <summary>The login bonus.</summary>
-public class RewardInterVO
+public sealed class RewardInterVO
 {
     public List<DailyBonusVO>? gds;
 

@@ -2,7 +2,7 @@ namespace Game.Player.Points;
 
 /// <summary>The screen on which points are spent, and all of them are taken back.</summary>
 [StartupMediator(33, ApplicationFacade.MODULE_POINT_DISPATCH)]
-public class PointDispatchMediator(PointDispatchView view) : ModuleMediator(NAME, view)
+public sealed class PointDispatchMediator(PointDispatchView view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "PointDispatchMediator";
 

@@ -2,7 +2,7 @@ namespace Game.Player.Points;
 
 /// <summary>Offers to spend the points of a new level at once, over the screen that brought it.</summary>
 [StartupMediator(34, ApplicationFacade.MODULE_POINT_DISPATCH_POPUP)]
-public class PointDispatchPopUpMediator : ModuleMediator
+public sealed class PointDispatchPopUpMediator : ModuleMediator
 {
     public const string NAME = "PointDispatchPopUpMediator";
 

@@ -1,7 +1,7 @@
 namespace Game.Player.Points;
 
 /// <summary>The limit of stamina or mana, before and after the points that the player is putting into it.</summary>
-public class PointDispatchRowPush : Component
+public sealed class PointDispatchRowPush : Component
 {
     private static readonly Color Raised = new(0.56f, 0.88f, 0.48f);
 

@@ -5,7 +5,7 @@ namespace Game.Player.Points;
 /// <summary>Moves free points into stamina and mana. Nothing leaves the screen until it is saved.</summary>
 [StartupView(45, ApplicationFacade.MODULE_POINT_DISPATCH)]
 [StartupView(46, ApplicationFacade.MODULE_POINT_DISPATCH_POPUP, Template = "Views/PointDispatchPopUp")]
-public class PointDispatchView : Component
+public sealed class PointDispatchView : Component
 {
     /// <summary>Up to so many beats a held button moves one point with each.</summary>
     private const int speedThreshold = 3;

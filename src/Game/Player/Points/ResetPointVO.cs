@@ -1,6 +1,6 @@
 namespace Game.Player.Points;
 
-public class ResetPointVO : BaseVO
+public sealed class ResetPointVO : BaseVO
 {
     /// <summary>The server had to change the player's deck.</summary>
     public bool reStoreDeck;

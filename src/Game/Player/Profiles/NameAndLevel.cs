@@ -1,7 +1,7 @@
 namespace Game.Player.Profiles;
 
 /// <summary>A player's name, level and experience in little room.</summary>
-public class NameAndLevel : Component
+public sealed class NameAndLevel : Component
 {
     public Label userName = null!;
     public Label userLevel = null!;

@@ -1,6 +1,6 @@
 namespace Game.Player.Profiles;
 
-public class OtherGuildInfo
+public sealed class OtherGuildInfo
 {
     public string? guildName;
     public int crestStyleId;

@@ -1,7 +1,7 @@
 namespace Game.Player.Profiles;
 
 /// <summary>Another player. Answers "UserService.getOtherInfo".</summary>
-public class OtherInfoVO : BaseVO
+public sealed class OtherInfoVO : BaseVO
 {
     public PlayerInfo? info;
     public OtherGuildInfo? guild;

@@ -1,7 +1,7 @@
 namespace Game.Player.Profiles;
 
 /// <summary>A player's level and how far the next one is.</summary>
-public class PlayerInfoExpBar : Component
+public sealed class PlayerInfoExpBar : Component
 {
     public Label Level = null!;
     public Label CurrentRatio = null!;

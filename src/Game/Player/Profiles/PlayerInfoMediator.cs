@@ -2,7 +2,7 @@ namespace Game.Player.Profiles;
 
 /// <summary>Shows the player's own profile or another's. It also warns of a full collection, for whichever screen finds one.</summary>
 [StartupMediator(29, ApplicationFacade.MODULE_PLAYER_INFO)]
-public class PlayerInfoMediator : ModuleMediator
+public sealed class PlayerInfoMediator : ModuleMediator
 {
     public const string NAME = "PlayerInfoMediator";
 

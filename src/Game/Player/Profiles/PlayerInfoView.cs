@@ -2,7 +2,7 @@ namespace Game.Player.Profiles;
 
 /// <summary>A player beside their leader. The own profile adds what the player has, and all that can be changed.</summary>
 [StartupView(41, ApplicationFacade.MODULE_PLAYER_INFO)]
-public class PlayerInfoView : Component, ISetByPlayer
+public sealed class PlayerInfoView : Component, ISetByPlayer
 {
     private const float OffsetWithoutVip = 50;
 

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Arenas;
 
-public class AllRewardsVO
+public sealed class AllRewardsVO
 {
     /// <summary>The tiers by points reached.</summary>
     public List<ArenaRewardVO>? might;

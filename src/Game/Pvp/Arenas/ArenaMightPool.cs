@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>Shows how full the player's might pool is.</summary>
-public class ArenaMightPool : ArenaDialog
+public sealed class ArenaMightPool : ArenaDialog
 {
     public Slider innerBar = null!;
     public Label labelMight = null!;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>What an arena or an event demands of those who enter.</summary>
-public class ArenaReqVO
+public sealed class ArenaReqVO
 {
     public int min;
     public int max;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>The reward for a number of points, or for a place between two ranks.</summary>
-public class ArenaRewardVO : PVPBaseVO
+public sealed class ArenaRewardVO : PVPBaseVO
 {
     /// <summary>The best rank that gets it.</summary>
     public int lowRank;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>A rival in an arena or a league.</summary>
-public class ArenaRivalItemVO
+public sealed class ArenaRivalItemVO
 {
     public string? uid;
     public int serverId;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>The bar above arenas and boss lists: the party's rank, health and attack, mana and tickets.</summary>
-public class ArenaTopInfo : ArenaHeader
+public sealed class ArenaTopInfo : ArenaHeader
 {
     public Label lb_rank = null!;
     public Label totalHP = null!;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>The arenas that are open together.</summary>
-public class BigArenaVO : BaseVO
+public sealed class BigArenaVO : BaseVO
 {
     public int bigArenaId;
     public string? bigArenaName;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>An arena with the rivals on offer.</summary>
-public class FightingRoomVO : BaseVO
+public sealed class FightingRoomVO : BaseVO
 {
     public List<ArenaRivalItemVO>? rivals;
     public SmallArenaVO? smallArena;

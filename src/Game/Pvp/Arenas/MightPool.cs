@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>Stored might, from which battles draw a bonus.</summary>
-public class MightPool
+public sealed class MightPool
 {
     public int mightPoolMax;
     public int mightPoolCurrent;

@@ -2,7 +2,7 @@ namespace Game.Pvp.Arenas;
 
 /// <summary>The requests of the arenas, and the battle of every kind of arena and league.</summary>
 [StartupModel(18)]
-public class PVPProxy() : Proxy(NAME)
+public sealed class PVPProxy() : Proxy(NAME)
 {
     public const string NAME = "PVPProxy";
 

@@ -2,7 +2,7 @@ namespace Game.Pvp.Arenas;
 
 /// <summary>Plays a battle that the server makes up, for those who try out its rules.</summary>
 [StartupModel(24)]
-public class SimulatorProxy() : Proxy(NAME)
+public sealed class SimulatorProxy() : Proxy(NAME)
 {
     public const string NAME = "SimulatorProxy";
 

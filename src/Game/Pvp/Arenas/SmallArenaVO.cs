@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>One arena, and how the player stands in it.</summary>
-public class SmallArenaVO
+public sealed class SmallArenaVO
 {
     public int bigArena;
     public int childId;

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Arenas;
 
-public class StreakItemUsedVO : BaseVO
+public sealed class StreakItemUsedVO : BaseVO
 {
     /// <summary>Seconds in which the item still works.</summary>
     public int chainEnd;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Arenas;
 
 /// <summary>A past season of a league.</summary>
-public class TArenaItem
+public sealed class TArenaItem
 {
     public int leagueType;
     public string? seasonname;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Drafts;
 
 /// <summary>Lets the things that were not picked vanish in a glow.</summary>
-public class RA_CardEffects : Component
+public sealed class RA_CardEffects : Component
 {
     public RA_SelectController selectController = null!;
     public OuterGlow[] effects = [];

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Drafts;
 
 /// <summary>The place of a picked card; empty for the id 0.</summary>
-public class RA_CardSlot : Component, IContentById
+public sealed class RA_CardSlot : Component, IContentById
 {
     public Card card = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Drafts;
 
 /// <summary>A clan or a style on offer.</summary>
-public class RA_ClanItem : Component, IContentById
+public sealed class RA_ClanItem : Component, IContentById
 {
     public const string prefix = "package_";
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Drafts;
 
 /// <summary>A combo on offer, or in a slot, which has room for its icon only.</summary>
-public class RA_ComboItem : Component, IContentById
+public sealed class RA_ComboItem : Component, IContentById
 {
     public ComboSimpleView icon = null!;
     public ComboDescView? description;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Drafts;
 
 /// <summary>Offers a few things of which one is picked. With slots the pick flies into the next one, and new content waits for it.</summary>
-public class RA_SelectController : Component
+public sealed class RA_SelectController : Component
 {
     private const float PopInSeconds = 0.3f;
 

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Drafts;
 
-public class RandomArenaEnrollView : Component
+public sealed class RandomArenaEnrollView : Component
 {
     private const float MaskFade = 0.3f;
 

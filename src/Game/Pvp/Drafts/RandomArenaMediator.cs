@@ -2,7 +2,7 @@ namespace Game.Pvp.Drafts;
 
 /// <summary>The enrolment and the picks of the random arena.</summary>
 [StartupMediator(161)]
-public class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
+public sealed class RandomArenaMediator : DynamicModuleMediator<RandomArenaModule>
 {
     public override string ModuleMenu => ApplicationConstants.MODULE_RANDOM_ARENA;
 

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Drafts;
 
-public class RandomArenaModule : BaseView
+public sealed class RandomArenaModule : BaseView
 {
     public const string SHOW_REWARDS_PREVIEW = "show_rewards_preview";
 

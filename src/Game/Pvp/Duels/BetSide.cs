@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>One of the two knights in the bet dialog, with what is bet on them.</summary>
-public class BetSide : Component
+public sealed class BetSide : Component
 {
     public SinglePlayerInfo knight = null!;
     public Label lab_coins = null!;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Pvp.Duels;
 
 /// <summary>A list of matches, knights or challenges in pages. Only the pages around the current one have views.</summary>
-public class DuelPages : Component
+public sealed class DuelPages : Component
 {
     private const int ViewsKept = 3;
     private const int MostMarks = 13;

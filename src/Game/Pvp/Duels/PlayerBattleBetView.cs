@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>Takes a bet on one side of a match, or shows the one that the player has placed.</summary>
-public class PlayerBattleBetView : StakeDialog
+public sealed class PlayerBattleBetView : StakeDialog
 {
     // The challenger, and who was challenged.
     public BetSide left = null!;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>A bet on a match, or the stake of a challenge.</summary>
-public class PlayerBattleBetVo
+public sealed class PlayerBattleBetVo
 {
     public int matchId;
 

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Duels;
 
-public class PlayerBattleChallengeCheck : BaseVO
+public sealed class PlayerBattleChallengeCheck : BaseVO
 {
     /// <summary>One of the two knights has changed level since the list came, so there can be no challenge.</summary>
     public bool Predicate;

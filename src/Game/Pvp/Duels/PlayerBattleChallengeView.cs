@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>Asks for the stake of a challenge. It stays open while the player chooses a party.</summary>
-public class PlayerBattleChallengeView : StakeDialog
+public sealed class PlayerBattleChallengeView : StakeDialog
 {
     public SinglePlayerInfo opponent = null!;
     public Label lab_knightLevel = null!;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>One page of matches, knights or challenges. It makes the entries of a kind when it first needs them.</summary>
-public class PlayerBattleCollect : Component
+public sealed class PlayerBattleCollect : Component
 {
     public const int DuelsPerPage = 3;
     public const int KnightsPerPage = 5;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>A knight above the pages of the duels that they have fought.</summary>
-public class PlayerBattleHistoryView : DuelDialog
+public sealed class PlayerBattleHistoryView : DuelDialog
 {
     public SinglePlayerInfo playerInfo = null!;
     public DuelPages pages = null!;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 [StartupMediator(149, ApplicationFacade.MODULE_PLAYER_BATTLE)]
-public class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, view)
+public sealed class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "player_battle_mediator";
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>The player and the knights of each level.</summary>
-public class PlayerBattlePlayerInfoVo : BaseVO
+public sealed class PlayerBattlePlayerInfoVo : BaseVO
 {
     public PlayerBattleSinglePlayerInfoVo? userinfo;
     public List<PlayerBattleSinglePlayerInfoVo>? gold;

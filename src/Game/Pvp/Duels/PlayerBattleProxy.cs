@@ -2,7 +2,7 @@ namespace Game.Pvp.Duels;
 
 /// <summary>The requests of the duels. Each reply goes out as a notification whose type tells which list it is.</summary>
 [StartupModel(63)]
-public class PlayerBattleProxy() : Proxy(NAME)
+public sealed class PlayerBattleProxy() : Proxy(NAME)
 {
     public const string NAME = "PlayerBattleProxy";
 

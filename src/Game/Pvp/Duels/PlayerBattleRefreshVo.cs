@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>The one record that a bet, a challenge or its acceptance has changed.</summary>
-public class PlayerBattleRefreshVo : BaseVO
+public sealed class PlayerBattleRefreshVo : BaseVO
 {
     public List<PlayerBattleSingleMatchInfoVo>? games;
     public List<PlayerBattleSingleChallengeInfoVo>? challs;

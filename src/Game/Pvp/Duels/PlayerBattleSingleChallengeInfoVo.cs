@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>A challenge that the player has made or received. Its knight is the other one.</summary>
-public class PlayerBattleSingleChallengeInfoVo : TimedDuelVo
+public sealed class PlayerBattleSingleChallengeInfoVo : TimedDuelVo
 {
     public int uid;
     public string? UserName;

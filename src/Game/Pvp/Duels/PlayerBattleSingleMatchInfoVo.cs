@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>A challenge that was accepted, before or after it is fought.</summary>
-public class PlayerBattleSingleMatchInfoVo : TimedDuelVo
+public sealed class PlayerBattleSingleMatchInfoVo : TimedDuelVo
 {
     public int matchId;
 

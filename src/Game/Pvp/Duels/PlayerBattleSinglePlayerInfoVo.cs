@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>A knight in the lists of the duels.</summary>
-public class PlayerBattleSinglePlayerInfoVo
+public sealed class PlayerBattleSinglePlayerInfoVo
 {
     public int uid;
     public string? UserName;

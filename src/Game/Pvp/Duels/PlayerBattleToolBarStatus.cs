@@ -1,6 +1,6 @@
 namespace Game.Pvp.Duels;
 
-public class PlayerBattleToolBarStatus : BaseVO
+public sealed class PlayerBattleToolBarStatus : BaseVO
 {
     public bool duel;
 

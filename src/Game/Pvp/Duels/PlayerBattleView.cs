@@ -4,7 +4,7 @@ namespace Game.Pvp.Duels;
 
 /// <summary>The duel screen: everybody's matches, the knights of each level, or the player's own duels, each on some tabs.</summary>
 [StartupView(142, ApplicationFacade.MODULE_PLAYER_BATTLE)]
-public partial class PlayerBattleView : Component, ISetByPlayer
+public sealed partial class PlayerBattleView : Component, ISetByPlayer
 {
     /// <summary>The keys of the tabs, by page.</summary>
     private static readonly string[][] listToggleContent =

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>A challenge that the player has made or received, until it is fought or lapses.</summary>
-public class SingleChallengeInfo : Component
+public sealed class SingleChallengeInfo : Component
 {
     /// <summary>The challenger of those that the player has made.</summary>
     public int challengeByMe = -1;

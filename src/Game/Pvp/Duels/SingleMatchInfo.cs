@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>A match between two knights: its stake, its count-down and the bet button, or its winner and the replay.</summary>
-public class SingleMatchInfo : Component
+public sealed class SingleMatchInfo : Component
 {
     /// <summary>No bets are taken in so many last seconds.</summary>
     public int minBatTime = 1800;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Duels;
 
 /// <summary>A knight with honour, wins and losses. A view file fills the fields that it has room for.</summary>
-public class SinglePlayerInfo : Component
+public sealed class SinglePlayerInfo : Component
 {
     private static readonly string[] Helms = ["duel_helm_gold", "duel_helm_silver", "duel_helm_bronze"];
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Gallery;
 
 /// <summary>Fills a ranking list with a long ladder, and two lines of a battle's result.</summary>
-public class RankingSample : Component
+public sealed class RankingSample : Component
 {
     private const int Entries = 120;
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leaderboards;
 
 /// <summary>A tab of the leaderboards; it asks for its list when it is chosen.</summary>
-public class FoldableTab : SwitchTabItem
+public sealed class FoldableTab : SwitchTabItem
 {
     private const int Plain = 0, New = 1, Hot = 2;
 

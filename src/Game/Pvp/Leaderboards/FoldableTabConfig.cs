@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leaderboards;
 
 /// <summary>A tab of the leaderboards.</summary>
-public class FoldableTabConfig
+public sealed class FoldableTabConfig
 {
     /// <summary>The list that it asks for.</summary>
     public int Type;

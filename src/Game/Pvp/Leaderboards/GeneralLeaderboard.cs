@@ -3,7 +3,7 @@ using static Game.Pvp.Leaderboards.LeaderboardUserVO;
 namespace Game.Pvp.Leaderboards;
 
 /// <summary>The hall of the leaderboards: tabs, the list of the best, and the player's own line below it.</summary>
-public class GeneralLeaderboard : Component
+public sealed class GeneralLeaderboard : Component
 {
     /// <summary>The server blanks a hidden name, and no real one is shorter.</summary>
     private const int ShortestName = 3;

@@ -3,7 +3,7 @@ using static Game.Pvp.Leaderboards.LeaderboardUserVO;
 namespace Game.Pvp.Leaderboards;
 
 /// <summary>A line of a leaderboard. Its button opens the profile, unless the line has a callback of its own.</summary>
-public class GeneralLeaderboardItem : RankingRow
+public sealed class GeneralLeaderboardItem : RankingRow
 {
     /// <summary>Places beyond the list are told in steps of so many.</summary>
     private const int RankStep = 50;

@@ -2,7 +2,7 @@ namespace Game.Pvp.Leaderboards;
 
 /// <summary>Opens the leaderboards once their first list is there. The view lives only while they are open.</summary>
 [StartupMediator(103)]
-public class GeneralLeaderboardMediator() : GameModuleMediator("GeneralLeaderboardMediator")
+public sealed class GeneralLeaderboardMediator() : GameModuleMediator("GeneralLeaderboardMediator")
 {
     private const string ViewPath = "Prefabs/GeneralLeaderboard";
 

@@ -2,7 +2,7 @@ namespace Game.Pvp.Leaderboards;
 
 /// <summary>Asks for the realm's leaderboards. It keeps nothing: every reply goes out as a notification.</summary>
 [StartupModel(47)]
-public class GeneralLeaderboardProxy() : Proxy(NAME)
+public sealed class GeneralLeaderboardProxy() : Proxy(NAME)
 {
     public const string NAME = "GeneralLeaderboardProxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leaderboards;
 
 /// <summary>The column of the leaderboards' tabs.</summary>
-public class GeneralLeaderboardTabsContainer : SwitchTabsContainer
+public sealed class GeneralLeaderboardTabsContainer : SwitchTabsContainer
 {
     private const float Gap = 5;
 

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Leaderboards;
 
-public class LeaderboardUserInfo
+public sealed class LeaderboardUserInfo
 {
     public int uid;
 

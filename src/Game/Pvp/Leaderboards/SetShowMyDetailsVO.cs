@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leaderboards;
 
 /// <summary>Answers "LeaderboardService.setshowmydetails".</summary>
-public class SetShowMyDetailsVO : BaseVO
+public sealed class SetShowMyDetailsVO : BaseVO
 {
     public int type;
 

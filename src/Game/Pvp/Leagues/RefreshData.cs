@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leagues;
 
 /// <summary>What new rivals cost, and for how long.</summary>
-public class RefreshData
+public sealed class RefreshData
 {
     public int refreshGems;
     public int cooldownTime;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leagues;
 
 /// <summary>Explains a league whose battles cost tickets.</summary>
-public class Tournament3v3Dialog : ArenaDialog
+public sealed class Tournament3v3Dialog : ArenaDialog
 {
     public ItemIcon otaTicket = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leagues;
 
 [StartupMediator(112, ApplicationFacade.ENTER_TOURNAMENT)]
-public class TournamentArenaMediator : ModuleMediator
+public sealed class TournamentArenaMediator : ModuleMediator
 {
     // The refusals after which the rivals are out of date.
     private const int FirstRivalError = 10400, LastRivalError = 10404;

@@ -2,7 +2,7 @@ namespace Game.Pvp.Leagues;
 
 /// <summary>The screen of one league of any kind: standing and party above, rivals or the enrolment below.</summary>
 [StartupView(104, ApplicationFacade.ENTER_TOURNAMENT)]
-public partial class TournamentArenaView : Component
+public sealed partial class TournamentArenaView : Component
 {
     private const int TypeBeforeEnrolment = 2;
     private const float BackgroundAlpha = 173 / 255f;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leagues;
 
 /// <summary>The past seasons, a tab for each type of league.</summary>
-public class TournamentHistory : ArenaDialog
+public sealed class TournamentHistory : ArenaDialog
 {
     public const int Types = 4;
 

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Leagues;
 
-public class TournamentHistoryItem : Component
+public sealed class TournamentHistoryItem : Component
 {
     public Label l_name = null!;
     public Sprite bg = null!;

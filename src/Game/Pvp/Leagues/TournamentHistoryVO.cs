@@ -1,6 +1,6 @@
 namespace Game.Pvp.Leagues;
 
-public class TournamentHistoryVO : BaseVO
+public sealed class TournamentHistoryVO : BaseVO
 {
     public List<TArenaItem>? globalArena;
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leagues;
 
 /// <summary>An entry of the league list.</summary>
-public class TournamentLeagueItemVO
+public sealed class TournamentLeagueItemVO
 {
     private static readonly Color TeamColor = Color.Parse("#42FFBF");
     private static readonly Color[] leagueColors = [Color.Parse("#F1D673"), Color.White, Color.Parse("#DB8E4E"), Color.Parse("#A478E6")];

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Leagues;
 
-public class TournamentLeagueListItem : Component
+public sealed class TournamentLeagueListItem : Component
 {
     public Label nameLabel = null!;
     public Label label3v3 = null!;

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Leagues;
 
-public class TournamentLeagueListVO : BaseVO
+public sealed class TournamentLeagueListVO : BaseVO
 {
     public List<TournamentLeagueItemVO>? leagues;
 }

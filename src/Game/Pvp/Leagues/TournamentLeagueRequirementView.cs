@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leagues;
 
 /// <summary>What a league asks of those who enter, as a dialog or as a part of the league's screen.</summary>
-public class TournamentLeagueRequirementView : Component
+public sealed class TournamentLeagueRequirementView : Component
 {
     private static readonly Vector3 LineScale = new(24, 24, 1);
 

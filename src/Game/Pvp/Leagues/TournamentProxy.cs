@@ -2,7 +2,7 @@ namespace Game.Pvp.Leagues;
 
 /// <summary>The leagues. Every kind reaches the league screen through <see cref="EnterTournamentArenaCompleteHandler"/>.</summary>
 [StartupModel(19)]
-public partial class TournamentProxy() : Proxy(NAME)
+public sealed partial class TournamentProxy() : Proxy(NAME)
 {
     public const string NAME = "TournamentProxy";
 

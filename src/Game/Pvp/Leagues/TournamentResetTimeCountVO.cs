@@ -1,6 +1,6 @@
 namespace Game.Pvp.Leagues;
 
-public class TournamentResetTimeCountVO : BaseVO
+public sealed class TournamentResetTimeCountVO : BaseVO
 {
     public int battleLeftCount;
     public long recoverRemain;

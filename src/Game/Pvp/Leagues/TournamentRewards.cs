@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leagues;
 
 /// <summary>What the ranks of a league get each day and at the end of its season.</summary>
-public class TournamentRewards
+public sealed class TournamentRewards
 {
     public List<ArenaRewardVO>? daily;
     public List<ArenaRewardVO>? season;

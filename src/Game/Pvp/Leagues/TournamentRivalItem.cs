@@ -1,6 +1,6 @@
 namespace Game.Pvp.Leagues;
 
-public class TournamentRivalItem : ArenaRivalListItem
+public sealed class TournamentRivalItem : ArenaRivalListItem
 {
     private const float IconBesideText = 66;
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Leagues;
 
 [StartupMediator(111, ApplicationFacade.GET_TOURNAMENT_LIST)]
-public class TournamentSelectionMediator(TournamentSelectionView view) : GameModuleMediator("TournamentSelectionView", view)
+public sealed class TournamentSelectionMediator(TournamentSelectionView view) : GameModuleMediator("TournamentSelectionView", view)
 {
     private const int SeasonOver = 10405;
 

@@ -2,7 +2,7 @@ namespace Game.Pvp.Leagues;
 
 /// <summary>The list of leagues.</summary>
 [StartupView(103, ApplicationFacade.GET_TOURNAMENT_LIST)]
-public class TournamentSelectionView : Component
+public sealed class TournamentSelectionView : Component
 {
     public Table table = null!;
     public ScrollPanel dragPanel = null!;

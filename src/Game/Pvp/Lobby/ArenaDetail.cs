@@ -1,7 +1,7 @@
 namespace Game.Pvp.Lobby;
 
 /// <summary>What an arena demands, and its description. Demands that the player doesn't meet blink.</summary>
-public class ArenaDetail : ArenaDialog
+public sealed class ArenaDetail : ArenaDialog
 {
     private const float BlinkSeconds = 0.5f;
     private const float DescriptionGap = 30;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Lobby;
 
 /// <summary>An arena in the lobby's list.</summary>
-public class ArenaEntrance : Component
+public sealed class ArenaEntrance : Component
 {
     public Label lb_name = null!;
     public Label lb_downcount = null!;

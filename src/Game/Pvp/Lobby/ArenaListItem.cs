@@ -1,7 +1,7 @@
 namespace Game.Pvp.Lobby;
 
 /// <summary>An arena as a wide row with its schedule, its demands and buttons of its own.</summary>
-public class ArenaListItem : Component
+public sealed class ArenaListItem : Component
 {
     private const string TimeForm = "MM/dd HH:mm";
 

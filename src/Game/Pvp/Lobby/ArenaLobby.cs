@@ -2,7 +2,7 @@ namespace Game.Pvp.Lobby;
 
 /// <summary>The list of the arenas, and beside it the prize and the entrance of the one that is selected.</summary>
 [StartupView(54, ApplicationFacade.MODULE_ARENA_LOBBY)]
-public class ArenaLobby : Component, ISetByPlayer
+public sealed class ArenaLobby : Component, ISetByPlayer
 {
     public ArenaTopInfo headerInfo = null!;
     public CheckBox buttonActive = null!;

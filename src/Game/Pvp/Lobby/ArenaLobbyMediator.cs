@@ -1,7 +1,7 @@
 namespace Game.Pvp.Lobby;
 
 [StartupMediator(51, ApplicationFacade.MODULE_ARENA_LOBBY)]
-public class ArenaLobbyMediator(ArenaLobby view) : GameModuleMediator("ArenaLobbyMediator", view)
+public sealed class ArenaLobbyMediator(ArenaLobby view) : GameModuleMediator("ArenaLobbyMediator", view)
 {
     private const string SpecialItemButton = "dummyitem";
 

@@ -2,7 +2,7 @@ namespace Game.Pvp.Lobby;
 
 /// <summary>The choice between the arenas and the leagues.</summary>
 [StartupMediator(110, ApplicationFacade.MODULE_SELECT_ARENA_MODE)]
-public class ArenaModeSelectionMediator(ArenaModeSelectionView view) : GameModuleMediator("arenaModeSelection", view)
+public sealed class ArenaModeSelectionMediator(ArenaModeSelectionView view) : GameModuleMediator("arenaModeSelection", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_SELECT_ARENA_MODE;
 

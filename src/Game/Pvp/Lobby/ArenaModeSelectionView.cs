@@ -1,7 +1,7 @@
 namespace Game.Pvp.Lobby;
 
 [StartupView(102, ApplicationFacade.MODULE_SELECT_ARENA_MODE)]
-public class ArenaModeSelectionView : Component
+public sealed class ArenaModeSelectionView : Component
 {
     public ArenaTopInfo headerInfo = null!;
     public ViewObject arenaBtn = null!;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Prizes;
 
 /// <summary>A title and a text above the tiers of a reward table.</summary>
-public class NoticeItem : Component
+public sealed class NoticeItem : Component
 {
     private const float Margin = 14;
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Prizes;
 
 /// <summary>The reward tables of an arena, a league or a city event, on one or two tabs.</summary>
-public class PVPRewardDialog : ArenaDialog
+public sealed class PVPRewardDialog : ArenaDialog
 {
     private const string ByPoints = "pvp.rewards.title.might";
     private const string ByRank = "pvp.rewards.title.rank";

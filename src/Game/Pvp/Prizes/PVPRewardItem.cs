@@ -1,7 +1,7 @@
 namespace Game.Pvp.Prizes;
 
 /// <summary>A tier of a reward table, for a number of points or for a range of ranks.</summary>
-public class PVPRewardItem : PVPBaseItem
+public sealed class PVPRewardItem : PVPBaseItem
 {
     private const float OutOfReach = 0.2f;
 

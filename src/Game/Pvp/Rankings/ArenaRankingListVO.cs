@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>A ranking of players, of guilds or of both, as arenas, city events and the siege send it.</summary>
-public class ArenaRankingListVO : BaseVO
+public sealed class ArenaRankingListVO : BaseVO
 {
     private const int GuildsOnly = 1;
     private const int PlayersOnly = 2;

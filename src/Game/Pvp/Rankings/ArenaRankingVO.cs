@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>A ranked player of an arena, a league or an event.</summary>
-public class ArenaRankingVO : PVPBaseVO
+public sealed class ArenaRankingVO : PVPBaseVO
 {
     public int uid;
     public string? name;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>Who has won the most of the special item that arena battles bring for a while.</summary>
-public class DummyRankingDialog : ArenaDialog
+public sealed class DummyRankingDialog : ArenaDialog
 {
     public ItemIcon itemIcon = null!;
     public Label lb_title = null!;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>A line of the ranking by the arenas' special item.</summary>
-public class DummyRankingItem : PlayerRankingItem
+public sealed class DummyRankingItem : PlayerRankingItem
 {
     public Sprite sp_icon = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>The ranking of the graded arena, which pays each day and at the end of the season.</summary>
-public class Grade_RankRewardVo : BaseVO
+public sealed class Grade_RankRewardVo : BaseVO
 {
     public List<RankItemInfo>? rankInfo;
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>The ranking of an arena or a league, with the player's own line below it.</summary>
-public class PVPRankingDialog : ArenaDialog
+public sealed class PVPRankingDialog : ArenaDialog
 {
     public Label scoreTitle = null!;
     public RankingList list = null!;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>A page of the ranking pop-up's list.</summary>
-public class PlayerBattleRewardRankCollect : Component
+public sealed class PlayerBattleRewardRankCollect : Component
 {
     public const int createChildeCount = 5;
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>A line of the ranking pop-up. A tap opens the profile.</summary>
-public class PlayerBattleRewardRankItem : RankingRow
+public sealed class PlayerBattleRewardRankItem : RankingRow
 {
     private const int LastNumberedRank = 100;
 

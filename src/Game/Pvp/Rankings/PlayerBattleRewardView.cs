@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>A ranking with its rules, its reward tiers and the time until it ends.</summary>
-public class PlayerBattleRewardView : Component
+public sealed class PlayerBattleRewardView : Component
 {
     private const int defaultRankCollectCount = 3;
     private const int MostMarks = 8;

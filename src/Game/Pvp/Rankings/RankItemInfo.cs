@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>An entry of a ranking with rewards.</summary>
-public class RankItemInfo
+public sealed class RankItemInfo
 {
     /// <summary>From 1.</summary>
     public int rank;

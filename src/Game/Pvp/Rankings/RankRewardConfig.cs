@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>How a mode wants the ranking pop-up to look. Each array has an entry for each page, four at most.</summary>
-public class RankRewardConfig
+public sealed class RankRewardConfig
 {
     /// <summary>The keys of the page tabs; none for a ranking without pages.</summary>
     public string[]? leftToggleText;

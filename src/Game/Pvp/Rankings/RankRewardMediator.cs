@@ -5,7 +5,7 @@ namespace Game.Pvp.Rankings;
 /// <see cref="SHOW_VIEW"/> with its configuration, and <see cref="SET_CONTENT"/> whenever its server has answered.
 /// </summary>
 [StartupMediator(155)]
-public class RankRewardMediator() : ModuleMediator(NAME)
+public sealed class RankRewardMediator() : ModuleMediator(NAME)
 {
     public const string NAME = "rankreward";
     public const string SHOW_VIEW = "show_view";

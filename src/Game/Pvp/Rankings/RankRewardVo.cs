@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>A ranking with its reward tiers.</summary>
-public class RankRewardVo : BaseVO
+public sealed class RankRewardVo : BaseVO
 {
     /// <summary>The best first.</summary>
     public List<RankItemInfo>? rankInfo;

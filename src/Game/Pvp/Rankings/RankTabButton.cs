@@ -1,4 +1,4 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>A tab of a ranking, written as the look "rankTab".</summary>
-public class RankTabButton : ToggleButton;
+public sealed class RankTabButton : ToggleButton;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>A ranking of any length, drawn with as many rows as fit its window. Written as the look "rankingList".</summary>
-public class RankingList : Component
+public sealed class RankingList : Component
 {
     /// <summary>One is cut off at each end, and one waits outside.</summary>
     private const int SpareRows = 2;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rankings;
 
 /// <summary>Switches the arena's reward dialog around it between the rewards for might and for rank.</summary>
-public class RewardsTab : Component
+public sealed class RewardsTab : Component
 {
     private const int Might = 0;
     private const int Rank = 1;

@@ -3,7 +3,7 @@ namespace Game.Pvp.Results;
 /// <summary>The reply to a battle against a party, be it a player's or the computer's.</summary>
 [PartyBattle(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, PVPMode.PVP_ARENA, ApplicationFacade.PVP_BATTLE_RESULT_LOADED)]
 [PartyBattle(ApplicationFacade.GET_BATTLE_ROBOT_INFO_OK, PVPMode.PVP_ARENA, ApplicationFacade.PVP_BATTLE_RESULT_LOADED)]
-public class PVPInfoVO : PVPResultVO, IPartyBattleReply
+public sealed class PVPInfoVO : PVPResultVO, IPartyBattleReply
 {
     public BattleInfoVO? battle;
 

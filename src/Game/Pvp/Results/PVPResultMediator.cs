@@ -2,7 +2,7 @@ namespace Game.Pvp.Results;
 
 /// <summary>Shows the points of a battle between two parties. A battle without points passes straight through.</summary>
 [StartupMediator(4, ApplicationFacade.MODULE_PVP_RESULT)]
-public class PVPResultMediator : GameModuleMediator
+public sealed class PVPResultMediator : GameModuleMediator
 {
     private readonly PVPResultViewNew theView;
     private PVPResultVO? mData;

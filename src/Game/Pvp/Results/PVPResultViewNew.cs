@@ -4,7 +4,7 @@ namespace Game.Pvp.Results;
 
 /// <summary>The points of a battle in an arena or at a castle, part by part and in total.</summary>
 [StartupView(5, ApplicationFacade.MODULE_PVP_RESULT)]
-public class PVPResultViewNew : Component
+public sealed class PVPResultViewNew : Component
 {
     public const string AC_CLOSE_DUMMY_ITEM = "ac_close_dummy_item";
 

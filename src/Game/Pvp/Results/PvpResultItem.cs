@@ -1,7 +1,7 @@
 namespace Game.Pvp.Results;
 
 /// <summary>A line of a battle's result: what the points are for, and how many.</summary>
-public class PvpResultItem : Component
+public sealed class PvpResultItem : Component
 {
     private const string StreakRow = "bonus";
 

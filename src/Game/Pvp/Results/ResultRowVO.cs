@@ -1,7 +1,7 @@
 namespace Game.Pvp.Results;
 
 /// <summary>A part of the points of a battle, or their total.</summary>
-public class ResultRowVO
+public sealed class ResultRowVO
 {
     /// <summary>"basePoint", "dominationPoints", "bonus" or "mightPool".</summary>
     public string? type;

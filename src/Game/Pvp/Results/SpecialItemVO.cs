@@ -1,7 +1,7 @@
 namespace Game.Pvp.Results;
 
 /// <summary>The items of an event that a battle has brought.</summary>
-public class SpecialItemVO
+public sealed class SpecialItemVO
 {
     public int itemId;
     public int points;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rivals;
 
 /// <summary>Offers new rivals for gems until they are free again, in arenas and in leagues.</summary>
-public class RefreshPrompt : ArenaDialog
+public sealed class RefreshPrompt : ArenaDialog
 {
     private const int NoCoolDown = -1;
     private const int PlainTip = 1, WaitingTip = 2, FreeTip = 3;

@@ -2,7 +2,7 @@ namespace Game.Pvp.Rivals;
 
 /// <summary>One arena: the player's standing and the rivals on offer.</summary>
 [StartupMediator(52, ApplicationFacade.MODULE_SMALL_ARENA)]
-public class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("SmallArenaMediator", view)
+public sealed class SmallArenaMediator(SmallArenaView view) : GameModuleMediator("SmallArenaMediator", view)
 {
     private FightingRoomVO? mData;
     private int mBigArenaId;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Rivals;
 
 [StartupView(55, ApplicationFacade.MODULE_SMALL_ARENA)]
-public class SmallArenaView : Component
+public sealed class SmallArenaView : Component
 {
     /// <summary>With less than an hour left the streak item's timer turns red.</summary>
     private const int ChainWarning = Utils.secondsPerHour;

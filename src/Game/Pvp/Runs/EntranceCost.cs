@@ -1,6 +1,6 @@
 namespace Game.Pvp.Runs;
 
-public class EntranceCost
+public sealed class EntranceCost
 {
     public string? costType;
 

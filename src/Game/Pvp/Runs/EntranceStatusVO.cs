@@ -1,7 +1,7 @@
 namespace Game.Pvp.Runs;
 
 /// <summary>The step of the random arena at which the player stands.</summary>
-public class EntranceStatusVO : BaseVO
+public sealed class EntranceStatusVO : BaseVO
 {
     /// <summary>One of the constants of <see cref="RandomArenaProxy"/>.</summary>
     public int status;
@@ -24,7 +24,7 @@ public class EntranceStatusVO : BaseVO
     public int[]? deck;
     public BattleFieldVO? battlefield;
 
-    public class BattleFieldVO : RunFieldVO
+    public sealed class BattleFieldVO : RunFieldVO
     {
         public int rewardLevel;
 

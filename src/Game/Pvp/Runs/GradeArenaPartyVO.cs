@@ -1,6 +1,6 @@
 namespace Game.Pvp.Runs;
 
-public class GradeArenaPartyVO : BaseVO
+public sealed class GradeArenaPartyVO : BaseVO
 {
     public List<string>? limitCardRarity;
     public MirrorDeckItemVO?[]? party;

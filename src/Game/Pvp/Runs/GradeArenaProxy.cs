@@ -4,7 +4,7 @@ namespace Game.Pvp.Runs;
 
 /// <summary>The graded arena: a run with the player's own cards. It has no screen but the league's.</summary>
 [StartupModel(80)]
-public class GradeArenaProxy() : Proxy(NAME)
+public sealed class GradeArenaProxy() : Proxy(NAME)
 {
     public const string NAME = "enter_grade";
     public const string ByItem = "0", ByGems = "1";

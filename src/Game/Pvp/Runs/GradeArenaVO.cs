@@ -1,6 +1,6 @@
 namespace Game.Pvp.Runs;
 
-public class GradeArenaVO : BaseVO
+public sealed class GradeArenaVO : BaseVO
 {
     public string? id;
     public string? name;
@@ -18,7 +18,7 @@ public class GradeArenaVO : BaseVO
     public RankItemInfo? userrank;
     public BattleFieldVO? battlefield;
 
-    public class BattleFieldVO : RunFieldVO
+    public sealed class BattleFieldVO : RunFieldVO
     {
         /// <summary>What the run pays if it ends now.</summary>
         public Grade_BattleFieldRewardsVO? quit;

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Runs;
 
-public class Grade_TournamentInfo : RunInfo
+public sealed class Grade_TournamentInfo : RunInfo
 {
     public void SetContent(GradeArenaVO.BattleFieldVO? field) => Show(field, field?.win switch
     {

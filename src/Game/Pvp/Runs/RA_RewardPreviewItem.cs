@@ -1,6 +1,6 @@
 namespace Game.Pvp.Runs;
 
-public class RA_RewardPreviewItem : Component
+public sealed class RA_RewardPreviewItem : Component
 {
     public RewardTierRow row = null!;
     public Sprite spr_level = null!;

@@ -2,7 +2,7 @@ namespace Game.Pvp.Runs;
 
 /// <summary>The tiers of a run, for the random and the graded arena.</summary>
 [StartupMediator(160)]
-public class RA_RewardPreviewMediator : DynamicModuleMediator<RA_RewardPreviewView>
+public sealed class RA_RewardPreviewMediator : DynamicModuleMediator<RA_RewardPreviewView>
 {
     protected override string ViewPrefabPath => "Prefabs/RandomArena/RandomArenaRewardView";
 

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Runs;
 
-public class RA_RewardPreviewView : BaseView
+public sealed class RA_RewardPreviewView : BaseView
 {
     private const float MaskFade = 0.5f;
 

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Runs;
 
-public class RA_TournamentInfo : RunInfo
+public sealed class RA_TournamentInfo : RunInfo
 {
     public void SetContent(EntranceStatusVO.BattleFieldVO? field) => Show(field, field?.rewardLevel ?? 0);
 }

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Runs;
 
-public class RA_TournamentRewardsVO : BaseVO
+public sealed class RA_TournamentRewardsVO : BaseVO
 {
     public RA_RewardsVO[]? rewards;
 }

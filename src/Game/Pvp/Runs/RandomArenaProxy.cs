@@ -2,7 +2,7 @@ namespace Game.Pvp.Runs;
 
 /// <summary>The random arena: picks, a party of the picked cards, and a run. Every answer says which of these comes next.</summary>
 [StartupModel(75)]
-public class RandomArenaProxy() : Proxy(ApplicationConstants.MODULE_RANDOM_ARENA)
+public sealed class RandomArenaProxy() : Proxy(ApplicationConstants.MODULE_RANDOM_ARENA)
 {
     public const int RA_STATUS_NOT_ENROLL = 0;
     public const int RA_STATUS_CLAN_SELECTED = 1;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Runs;
 
 /// <summary>A clan or a style on offer.</summary>
-public class optionsVO
+public sealed class optionsVO
 {
     public int id;
     public string? desc;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Teams;
 
 /// <summary>One squad of the team in the deck editor.</summary>
-public class Tournament3v3EditVO : BaseVO
+public sealed class Tournament3v3EditVO : BaseVO
 {
     private const int SquadSize = DeckProxy.nTeamSize / DeckProxy.nSquad;
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Teams;
 
 /// <summary>Founding a team, and the guild's members who may join it.</summary>
-public class Tournament3v3Enroll : Component, ISetByPlayer
+public sealed class Tournament3v3Enroll : Component, ISetByPlayer
 {
     public PictureButton enrollButton = null!;
     public Label enrollLabel = null!;

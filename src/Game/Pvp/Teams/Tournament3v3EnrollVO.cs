@@ -1,6 +1,6 @@
 namespace Game.Pvp.Teams;
 
-public class Tournament3v3EnrollVO : BaseVO
+public sealed class Tournament3v3EnrollVO : BaseVO
 {
     public const int MayEnroll = 1, Enrolled = 2;
 

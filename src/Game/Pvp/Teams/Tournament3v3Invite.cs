@@ -1,7 +1,7 @@
 namespace Game.Pvp.Teams;
 
 /// <summary>A member of the guild with the button that invites them or accepts their invitation.</summary>
-public class Tournament3v3Invite : Component
+public sealed class Tournament3v3Invite : Component
 {
     public GuildMemberScrollViewItem guildItem = null!;
     public PictureButton inviteButton = null!;

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Teams;
 
-public class Tournament3v3InviteVO : BaseVO
+public sealed class Tournament3v3InviteVO : BaseVO
 {
     public Tournament3v3MemberVO? member;
 }

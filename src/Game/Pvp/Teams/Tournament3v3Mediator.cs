@@ -1,7 +1,7 @@
 namespace Game.Pvp.Teams;
 
 [StartupMediator(113, ApplicationFacade.TOURNAMENT_3V3)]
-public class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator("Tournament3v3Mediator", view)
+public sealed class Tournament3v3Mediator(Tournament3v3View view) : GameModuleMediator("Tournament3v3Mediator", view)
 {
     private bool canEditParty;
 

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Teams;
 
 /// <summary>The team's three squads, and the choice of the one to edit.</summary>
-public class Tournament3v3Party : Component
+public sealed class Tournament3v3Party : Component
 {
     public DeckTableView deckTable = null!;
     public SquadList squadList = null!;

@@ -1,7 +1,7 @@
 namespace Game.Pvp.Teams;
 
 /// <summary>The party of the player's team, of which each member sets one squad.</summary>
-public class Tournament3v3PartyVO : BaseVO
+public sealed class Tournament3v3PartyVO : BaseVO
 {
     public const int Open = 0, OfTeamMate = 1, Own = 2;
 

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Teams;
 
-public class Tournament3v3RewardsVO : BaseVO
+public sealed class Tournament3v3RewardsVO : BaseVO
 {
     /// <summary>The tiers by battles fought.</summary>
     public List<ArenaRewardVO>? battle;

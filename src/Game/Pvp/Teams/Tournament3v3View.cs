@@ -2,7 +2,7 @@ namespace Game.Pvp.Teams;
 
 /// <summary>Three against three before its battles: the enrolment, or the team's party.</summary>
 [StartupView(105, ApplicationFacade.TOURNAMENT_3V3)]
-public class Tournament3v3View : Component
+public sealed class Tournament3v3View : Component
 {
     public Tournament3v3Enroll enrollView = null!;
     public Tournament3v3Party partyView = null!;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Areas;
 
 /// <summary>The sign beside a cost in stamina or mana, as the current quest mode has them.</summary>
-public class ABPPotionIcon : Component
+public sealed class ABPPotionIcon : Component
 {
     public Sprite normalPotion = null!;
     public ItemIcon nightmarePotion = null!;

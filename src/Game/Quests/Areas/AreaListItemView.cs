@@ -1,7 +1,7 @@
 namespace Game.Quests.Areas;
 
 /// <summary>An area in one of four looks: a road, a boss's lair, or an area of a city event or of the world bosses.</summary>
-public class AreaListItemView : Component
+public sealed class AreaListItemView : Component
 {
     public ViewObject normalBackground = null!;
     public ViewObject nightmareBackground = null!;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Areas;
 
 /// <summary>The areas of a map.</summary>
-public class AreaListVO : CityDetailsBaseVO
+public sealed class AreaListVO : CityDetailsBaseVO
 {
     public int x;
     public int y;

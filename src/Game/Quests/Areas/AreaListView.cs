@@ -1,7 +1,7 @@
 namespace Game.Quests.Areas;
 
 /// <summary>The areas of a city, a row each.</summary>
-public class AreaListView : Component
+public sealed class AreaListView : Component
 {
     /// <summary>In these cities the row that leads on is lit, for players who are new.</summary>
     private static readonly string[] FirstCities = ["0_0", "0_1", "0_2"];

@@ -1,7 +1,7 @@
 namespace Game.Quests.Areas;
 
 /// <summary>What is told of a city, how far the player has come in it, and the reward for finding all its cards.</summary>
-public class CityDetailsView : Component
+public sealed class CityDetailsView : Component
 {
     public Label description = null!;
     public Label progress = null!;

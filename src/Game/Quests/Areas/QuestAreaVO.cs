@@ -1,7 +1,7 @@
 namespace Game.Quests.Areas;
 
 /// <summary>An area of a map: one quest.</summary>
-public class QuestAreaVO : CityAreaBaseVO
+public sealed class QuestAreaVO : CityAreaBaseVO
 {
     /// <summary>Card ids of the rewards.</summary>
     public List<string>? card;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Quests.Areas;
 
 /// <summary>The cards that a quest holds: those that the player has found, and a blank for each of the others.</summary>
-public class QuestCardRow : Component
+public sealed class QuestCardRow : Component
 {
     /// <summary>Each card lies on the blank of the same place.</summary>
     public List<ViewObject> places = [];

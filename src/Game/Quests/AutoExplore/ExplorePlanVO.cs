@@ -1,6 +1,6 @@
 namespace Game.Quests.AutoExplore;
 
-public class ExplorePlanVO
+public sealed class ExplorePlanVO
 {
     /// <summary>In seconds.</summary>
     public int duration;

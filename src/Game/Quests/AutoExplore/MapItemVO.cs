@@ -1,7 +1,7 @@
 namespace Game.Quests.AutoExplore;
 
 /// <summary>A city that can be explored.</summary>
-public class MapItemVO
+public sealed class MapItemVO
 {
     public string? id;
     public int @lock;

@@ -1,6 +1,6 @@
 namespace Game.Quests.AutoExplore;
 
-public class QuestAutoExploreAreaItem : Component
+public sealed class QuestAutoExploreAreaItem : Component
 {
     /// <summary>All that is drawn. It moves, while the row keeps its place.</summary>
     public ViewObject face = null!;

@@ -2,7 +2,7 @@ namespace Game.Quests.AutoExplore;
 
 /// <summary>The exploration's dialog over the world map.</summary>
 [StartupMediator(162)]
-public class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreModule>
+public sealed class QuestAutoExploreMediator : DynamicModuleMediator<QuestAutoExploreModule>
 {
     private readonly QuestAutoExploreProxy proxy = new();
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Quests.AutoExplore;
 
 /// <summary>Areas, plans or finds at the left, the party on its way at the right, and three round buttons.</summary>
-public class QuestAutoExploreModule : Component, IMediatorSender
+public sealed class QuestAutoExploreModule : Component, IMediatorSender
 {
     private const float RowRise = 130;
     private const float RowSeconds = 0.3f;

@@ -1,6 +1,6 @@
 namespace Game.Quests.AutoExplore;
 
-public class QuestAutoExplorePlanItem : PlanRow
+public sealed class QuestAutoExplorePlanItem : PlanRow
 {
     [SetByCode] public Action? OnPlanClick;
 

@@ -1,7 +1,7 @@
 namespace Game.Quests.AutoExplore;
 
 /// <summary>Sends the party exploring, and keeps how that stands.</summary>
-public class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODULE_NAME_QUEST_AUTO_EXPLORE)
+public sealed class QuestAutoExploreProxy() : BaseModuleProxy(ApplicationConstants.MODULE_NAME_QUEST_AUTO_EXPLORE)
 {
     private const int Idle = 0;
     private const int Exploring = 1;

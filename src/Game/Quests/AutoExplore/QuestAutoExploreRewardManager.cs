@@ -1,7 +1,7 @@
 namespace Game.Quests.AutoExplore;
 
 /// <summary>The log of an exploration: a line every two seconds, in a column that moves upwards.</summary>
-public class QuestAutoExploreRewardManager : Component
+public sealed class QuestAutoExploreRewardManager : Component
 {
     private const int EXPLORING_TYPE_WALK = 1;
     private const int START_MOVE_INDEX = 3;

@@ -1,6 +1,6 @@
 namespace Game.Quests.AutoExplore;
 
-public class RewardPreviewVO : AutoExploreVO
+public sealed class RewardPreviewVO : AutoExploreVO
 {
     /// <summary>The potions that weren't used.</summary>
     public List<RewardBaseVO>? @return;

@@ -1,7 +1,7 @@
 namespace Game.Quests.AutoExplore;
 
 /// <summary>What an exploration has brought, and what it gives back unused. A tap closes it.</summary>
-public class RewardsModule : Component
+public sealed class RewardsModule : Component
 {
     private const int LongestLine = 8;
     private const float LineHeight = 88;

@@ -1,7 +1,7 @@
 namespace Game.Quests.AutoExplore;
 
 /// <summary>A round button whose picture, caption and deed change with the state of its screen.</summary>
-public class RoundButton : Component
+public sealed class RoundButton : Component
 {
     public Label lab_des = null!;
     public Sprite spr_icon = null!;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Bosses;
 
 /// <summary>A waiting boss: who it is, how often it was fought, and how long it stays.</summary>
-public class BossListItemView : Component
+public sealed class BossListItemView : Component
 {
     private const string NeverLeaves = "-1";
     private const int Golden = 1;

@@ -2,7 +2,7 @@ namespace Game.Quests.Bosses;
 
 /// <summary>The list of waiting bosses. It is asked for anew each time it appears, and left when it is empty.</summary>
 [StartupMediator(8, ApplicationFacade.MODULE_BOSS_LIST)]
-public class BossListPanelMediator(BossListPanelView view) : ModuleMediator("BossListPanelMediator", view)
+public sealed class BossListPanelMediator(BossListPanelView view) : ModuleMediator("BossListPanelMediator", view)
 {
     private QuestType mQuestType;
     private string? mMapId;

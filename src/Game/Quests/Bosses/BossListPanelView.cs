@@ -2,7 +2,7 @@ namespace Game.Quests.Bosses;
 
 /// <summary>The bosses that the player has found and not yet beaten, beside the party that is to beat them.</summary>
 [StartupView(22, ApplicationFacade.MODULE_BOSS_LIST)]
-public class BossListPanelView : Component
+public sealed class BossListPanelView : Component
 {
     public DScrollList scrollList = null!;
     public BossListItemView bossListItemPrefab = null!;

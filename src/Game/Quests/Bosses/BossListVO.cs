@@ -1,7 +1,7 @@
 namespace Game.Quests.Bosses;
 
 /// <summary>The bosses that the player has found.</summary>
-public class BossListVO : BaseVO
+public sealed class BossListVO : BaseVO
 {
     public List<BossItemVO>? bossList;
 }

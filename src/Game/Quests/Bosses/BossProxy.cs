@@ -2,7 +2,7 @@ namespace Game.Quests.Bosses;
 
 /// <summary>The bosses that wait for the player.</summary>
 [StartupModel(7)]
-public partial class BossProxy() : Proxy(NAME)
+public sealed partial class BossProxy() : Proxy(NAME)
 {
     public const string NAME = "BossProxy";
 

@@ -1,6 +1,6 @@
 namespace Game.Quests.Bosses;
 
-public class BossRewardVO
+public sealed class BossRewardVO
 {
     public List<RewardCardVO>? card;
     public List<RewardItemVO>? extra;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Bosses;
 
 /// <summary>Asks for the list of open boss fights.</summary>
-public class GetBossListTypeVO
+public sealed class GetBossListTypeVO
 {
     public QuestType questType;
 

@@ -1,7 +1,7 @@
 namespace Game.Quests.CityEvents;
 
 /// <summary>The look of an area's row in a city event.</summary>
-public class CityEventAreaItemView : Component, IQuestGuest<QuestAreaVO>
+public sealed class CityEventAreaItemView : Component, IQuestGuest<QuestAreaVO>
 {
     public Label Name = null!;
     public Label Description = null!;

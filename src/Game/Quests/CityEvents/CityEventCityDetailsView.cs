@@ -1,6 +1,6 @@
 namespace Game.Quests.CityEvents;
 
-public partial class CityEventCityDetailsView : IQuestGuest<AreaListVO>
+public sealed partial class CityEventCityDetailsView : IQuestGuest<AreaListVO>
 {
     private const int ListedGuilds = 100;
 

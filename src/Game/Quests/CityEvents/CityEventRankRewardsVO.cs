@@ -1,6 +1,6 @@
 namespace Game.Quests.CityEvents;
 
-public class CityEventRankRewardsVO : BaseVO
+public sealed class CityEventRankRewardsVO : BaseVO
 {
     private const int GuildsOnly = 1;
     private const int PlayersOnly = 2;

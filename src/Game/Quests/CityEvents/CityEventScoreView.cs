@@ -1,7 +1,7 @@
 namespace Game.Quests.CityEvents;
 
 /// <summary>The player's score and rank in a city event and the next reward, beside the areas and during a walk.</summary>
-public class CityEventScoreView : Component, IQuestGuest<CityEventStanding>
+public sealed class CityEventScoreView : Component, IQuestGuest<CityEventStanding>
 {
     public ItemIcon YouHaveIconOTATex = null!;
     public Label CurrentCurrencyValue = null!;

@@ -1,6 +1,6 @@
 namespace Game.Quests.CityEvents;
 
-public class CityEventSweepCheck
+public sealed class CityEventSweepCheck
 {
     /// <summary>0 when no sweep runs.</summary>
     public int sweepstate;

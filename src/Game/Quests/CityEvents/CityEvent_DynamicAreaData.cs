@@ -1,6 +1,6 @@
 namespace Game.Quests.CityEvents;
 
-public class CityEvent_DynamicAreaData
+public sealed class CityEvent_DynamicAreaData
 {
     public string? name;
     public string? des;

@@ -1,7 +1,7 @@
 namespace Game.Quests.CityEvents;
 
 /// <summary>How the player and the guild stand in a city event.</summary>
-public class CityEvent_DynamicCityDetailsData
+public sealed class CityEvent_DynamicCityDetailsData
 {
     public string? name;
     public string? des;

@@ -1,7 +1,7 @@
 namespace Game.Quests.CityEvents;
 
 /// <summary>A city event's figures while one of its quests is walked.</summary>
-public class CityEvent_DynamicQuestEnterData
+public sealed class CityEvent_DynamicQuestEnterData
 {
     /// <summary>Item id of the event's score.</summary>
     public int scoreId;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Dragons;
 
 /// <summary>A dragon's row in the nest.</summary>
-public class DragonNestItem : Component
+public sealed class DragonNestItem : Component
 {
     public Label labelName = null!;
     public Label labelDesc = null!;

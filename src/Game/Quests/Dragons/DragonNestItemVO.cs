@@ -1,6 +1,6 @@
 namespace Game.Quests.Dragons;
 
-public class DragonNestItemVO
+public sealed class DragonNestItemVO
 {
     public int bossId;
 

@@ -4,7 +4,7 @@ namespace Game.Quests.Dragons;
 
 /// <summary>Lists the dragons, and leads to a run against one of them.</summary>
 [StartupMediator(146, ApplicationFacade.MODULE_DRAGON_NEST)]
-public class DragonNestMediator(DragonNestView view) : GameModuleMediator("DragonNestMediator", view)
+public sealed class DragonNestMediator(DragonNestView view) : GameModuleMediator("DragonNestMediator", view)
 {
     private DragonNestItemVO? mCurDragon;
 

@@ -1,7 +1,7 @@
 namespace Game.Quests.Dragons;
 
 [StartupModel(59), Battles, Destinations]
-public class DragonNestProxy() : Proxy(NAME)
+public sealed class DragonNestProxy() : Proxy(NAME)
 {
     public const string NAME = "DragonNestProxy";
 

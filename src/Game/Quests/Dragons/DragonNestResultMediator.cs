@@ -1,7 +1,7 @@
 namespace Game.Quests.Dragons;
 
 [StartupMediator(147, ApplicationFacade.MODULE_DRAGON_NEST_RESULT)]
-public class DragonNestResultMediator(DragonNestResultView view) : GameModuleMediator("DragonNestResultMediator", view)
+public sealed class DragonNestResultMediator(DragonNestResultView view) : GameModuleMediator("DragonNestResultMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_DRAGON_NEST_RESULT;
 

@@ -2,7 +2,7 @@ namespace Game.Quests.Dragons;
 
 /// <summary>How long a run has lasted, and what it has brought.</summary>
 [StartupView(138, ApplicationFacade.MODULE_DRAGON_NEST_RESULT)]
-public class DragonNestResultView : Component
+public sealed class DragonNestResultView : Component
 {
     /// <summary>So many rewards are seen at once; more can be dragged.</summary>
     private const int CountToDrag = 10;

@@ -1,6 +1,6 @@
 namespace Game.Quests.Dragons;
 
-public class DragonNestVO : BaseVO
+public sealed class DragonNestVO : BaseVO
 {
     public List<DragonNestItemVO>? dragons;
 }

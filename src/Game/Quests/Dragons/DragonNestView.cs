@@ -1,7 +1,7 @@
 namespace Game.Quests.Dragons;
 
 [StartupView(137, ApplicationFacade.MODULE_DRAGON_NEST)]
-public class DragonNestView : Component
+public sealed class DragonNestView : Component
 {
     public ItemIcon otaTicket = null!;
     public Label labelTicket = null!;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Maps;
 
 /// <summary>Details of a special map on the world map.</summary>
-public class CityEvent_DynamicMapData
+public sealed class CityEvent_DynamicMapData
 {
     public string? name;
     public string? cityIconName;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Maps;
 
 /// <summary>A place on the world map: its picture, its name, and a mark that tells what waits there.</summary>
-public partial class MapListItemView : Component
+public sealed partial class MapListItemView : Component
 {
     private const float TouchWidth = 180;
 

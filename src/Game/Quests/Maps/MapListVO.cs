@@ -1,7 +1,7 @@
 namespace Game.Quests.Maps;
 
 /// <summary>The world map.</summary>
-public class MapListVO : BaseVO
+public sealed class MapListVO : BaseVO
 {
     public List<QuestMapVO>? maps;
 

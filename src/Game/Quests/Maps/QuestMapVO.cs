@@ -1,7 +1,7 @@
 namespace Game.Quests.Maps;
 
 /// <summary>A map of the world map.</summary>
-public class QuestMapVO : CityBaseVO
+public sealed class QuestMapVO : CityBaseVO
 {
     /// <summary>How much of the map's quests has been walked, in per cent.</summary>
     public int stepProgress;

@@ -2,7 +2,7 @@ namespace Game.Quests.Maps;
 
 /// <summary>The hub of all play against the computer: leads from the world map to a city's areas, into a quest or to another feature.</summary>
 [StartupMediator(5, ApplicationFacade.MODULE_QUEST)]
-public partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NAME, view), IActionHandler
+public sealed partial class QuestPanelMediator(QuestPanelView view) : ModuleMediator(NAME, view), IActionHandler
 {
     public const string NAME = "QuestPanelMediator";
 

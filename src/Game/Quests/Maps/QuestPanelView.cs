@@ -2,7 +2,7 @@ namespace Game.Quests.Maps;
 
 /// <summary>The world map, and over it the areas of a city with that city's details.</summary>
 [StartupView(4, ApplicationFacade.MODULE_QUEST)]
-public class QuestPanelView : Component
+public sealed class QuestPanelView : Component
 {
     public WorldMap worldMap = null!;
     public Label mapName = null!;

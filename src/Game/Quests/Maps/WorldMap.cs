@@ -1,7 +1,7 @@
 namespace Game.Quests.Maps;
 
 /// <summary>The drawn land that the player drags about, with an item for each map on it.</summary>
-public class WorldMap : Component
+public sealed class WorldMap : Component
 {
     private const float LongestWait = 4;
     private const float FadeSeconds = 1.5f;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Mazes;
 
 /// <summary>The angel of the last room: a tap shows her gifts, and after them comes the entrance.</summary>
-public class MazeAngleEvent : ViewMazeEvent
+public sealed class MazeAngleEvent : ViewMazeEvent
 {
     private const string anglePicId = "1036";
 

@@ -1,7 +1,7 @@
 namespace Game.Quests.Mazes;
 
 /// <summary>Death has a word to say; a tap lets the blade fall.</summary>
-public class MazeDeathEvent : ViewMazeEvent
+public sealed class MazeDeathEvent : ViewMazeEvent
 {
     private const string DeathPicId = "4457";
 

@@ -1,7 +1,7 @@
 namespace Game.Quests.Mazes;
 
 /// <summary>The two gates.</summary>
-public class MazeEntrance : Component
+public sealed class MazeEntrance : Component
 {
     public ViewObject go_goldLocker = null!;
     public ViewObject go_silverLocker = null!;

@@ -1,6 +1,6 @@
 namespace Game.Quests.Mazes;
 
-public class MazeEntranceVO : BaseVO
+public sealed class MazeEntranceVO : BaseVO
 {
     public MazeMapVO? map;
 

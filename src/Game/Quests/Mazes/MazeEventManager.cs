@@ -1,7 +1,7 @@
 namespace Game.Quests.Mazes;
 
 /// <summary>Runs what happens in a room, and tells when it is over.</summary>
-public class MazeEventManager : Component
+public sealed class MazeEventManager : Component
 {
     public MazeAngleEvent mazeAngle = null!;
     public MazeDeathEvent mazeDeath = null!;

@@ -1,6 +1,6 @@
 namespace Game.Quests.Mazes;
 
-public class MazeMapVO
+public sealed class MazeMapVO
 {
     public MazeTypeVo gold = new();
     public MazeTypeVo silver = new();

@@ -1,7 +1,7 @@
 namespace Game.Quests.Mazes;
 
 [StartupMediator(156, MODULE)]
-public class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, mazeView)
+public sealed class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODULE, mazeView)
 {
     public const string MODULE = "module_maze";
     public const string MAZE_MODULE_ENTRANCE = "maze_module_entrance";

@@ -2,7 +2,7 @@ namespace Game.Quests.Mazes;
 
 /// <summary>The entrance of the mazes or a room of one, below a bar with keys and chests.</summary>
 [StartupView(148, MazeMediator.MODULE)]
-public class MazeModuleView : Component, IMazeScreen
+public sealed class MazeModuleView : Component, IMazeScreen
 {
     public MazeTopBar topbar = null!;
     public TweenAlpha fadeInTween = null!;

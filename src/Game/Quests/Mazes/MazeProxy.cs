@@ -1,7 +1,7 @@
 namespace Game.Quests.Mazes;
 
 [StartupModel(67), Destinations]
-public class MazeProxy() : Proxy(NAME)
+public sealed class MazeProxy() : Proxy(NAME)
 {
     public const string NAME = "MazeProxy";
 

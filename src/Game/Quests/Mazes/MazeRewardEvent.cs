@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Quests.Mazes;
 
 /// <summary>Chests spring up and fly to the top bar.</summary>
-public class MazeRewardEvent : ViewMazeEvent
+public sealed class MazeRewardEvent : ViewMazeEvent
 {
     private const float BeforePopUp = 0.5f;
     private const float PopUpSeconds = 0.9f;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Mazes;
 
 /// <summary>A room with three doors. Going through one fades to black until the next room is known.</summary>
-public class MazeRoom : Component
+public sealed class MazeRoom : Component
 {
     private const float ResponseTimeOut = 10;
 

@@ -1,6 +1,6 @@
 namespace Game.Quests.Mazes;
 
-public class MazeRoomVO : BaseVO
+public sealed class MazeRoomVO : BaseVO
 {
     /// <summary>The open doors, numbered from 1.</summary>
     public List<int>? available;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Mazes;
 
 /// <summary>The keys of both mazes, and the chests found in the present one.</summary>
-public class MazeTopBar : Component
+public sealed class MazeTopBar : Component
 {
     public ViewObject go_chest = null!;
     public Label lab_chest = null!;

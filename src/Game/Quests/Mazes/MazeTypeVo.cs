@@ -1,7 +1,7 @@
 namespace Game.Quests.Mazes;
 
 /// <summary>One of the two mazes.</summary>
-public class MazeTypeVo
+public sealed class MazeTypeVo
 {
     /// <summary>Entries left.</summary>
     public int access;

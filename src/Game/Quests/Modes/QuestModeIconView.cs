@@ -1,7 +1,7 @@
 namespace Game.Quests.Modes;
 
 /// <summary>One mode to choose; grey while it is locked.</summary>
-public class QuestModeIconView : Component
+public sealed class QuestModeIconView : Component
 {
     public QuestMode Mode;
     public OTA_Texture Icon = null!;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Modes;
 
 /// <summary>The choice between the normal quests and the nightmare, over any screen.</summary>
-public class QuestModeSelection : Component
+public sealed class QuestModeSelection : Component
 {
     public List<QuestModeIconView> QuestIcons = [];
 

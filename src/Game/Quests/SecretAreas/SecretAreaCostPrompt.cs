@@ -1,7 +1,7 @@
 namespace Game.Quests.SecretAreas;
 
 /// <summary>What a new run costs and may bring.</summary>
-public class SecretAreaCostPrompt : Component
+public sealed class SecretAreaCostPrompt : Component
 {
     public CommonReward itemCost = null!;
     public List<CommonReward> itemsDrop = [];

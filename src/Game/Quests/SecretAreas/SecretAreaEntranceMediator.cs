@@ -1,7 +1,7 @@
 namespace Game.Quests.SecretAreas;
 
 [StartupMediator(142, ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE)]
-public class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModuleMediator("SecretAreaEntranceMediator", view)
+public sealed class SecretAreaEntranceMediator(SecretAreaEntranceView view) : GameModuleMediator("SecretAreaEntranceMediator", view)
 {
     private SecretAreaEntranceVO mInnerData = new();
 

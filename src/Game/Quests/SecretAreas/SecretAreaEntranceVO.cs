@@ -1,6 +1,6 @@
 namespace Game.Quests.SecretAreas;
 
-public class SecretAreaEntranceVO : BaseVO
+public sealed class SecretAreaEntranceVO : BaseVO
 {
     public int ticket_id;
 

@@ -1,7 +1,7 @@
 namespace Game.Quests.SecretAreas;
 
 [StartupView(133, ApplicationFacade.MODULE_SECRET_AREA_ENTRANCE)]
-public class SecretAreaEntranceView : Component
+public sealed class SecretAreaEntranceView : Component
 {
     public OTA_Texture otaBackground = null!;
     public Label labelTip = null!;

@@ -1,7 +1,7 @@
 namespace Game.Quests.SecretAreas;
 
 /// <summary>Lays the path through the court, and puts on it what stands there. It reckons from the top left corner of the path's window.</summary>
-public class SecretAreaMapBuilder : Component
+public sealed class SecretAreaMapBuilder : Component
 {
     private const float ScrollSeconds = 0.6f;
 

@@ -1,7 +1,7 @@
 namespace Game.Quests.SecretAreas;
 
 /// <summary>A spot of the way, with the stretch that leads to it.</summary>
-public class SecretAreaMapCell : Component
+public sealed class SecretAreaMapCell : Component
 {
     public ViewObject approach = null!;
 

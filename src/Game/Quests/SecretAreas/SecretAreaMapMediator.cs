@@ -2,7 +2,7 @@ namespace Game.Quests.SecretAreas;
 
 /// <summary>The board of a run: guards lead to battles, treasures and the exit to the pop-up.</summary>
 [StartupMediator(143, ApplicationFacade.MODULE_SECRET_AREA_MAP)]
-public class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMediator(NAME, view)
+public sealed class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMediator(NAME, view)
 {
     public const string NAME = "SecretAreaMapMediator";
 

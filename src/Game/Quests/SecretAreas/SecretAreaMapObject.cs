@@ -1,7 +1,7 @@
 namespace Game.Quests.SecretAreas;
 
 /// <summary>What stands on the path: a guard, a treasure, the exit or the player's token.</summary>
-public class SecretAreaMapObject : Component
+public sealed class SecretAreaMapObject : Component
 {
     /// <summary>Each row stands nearer than the one behind it, by this part of its distance.</summary>
     private const float DepthOfRows = 1 / 200f;

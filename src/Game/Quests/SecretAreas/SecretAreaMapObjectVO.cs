@@ -1,7 +1,7 @@
 namespace Game.Quests.SecretAreas;
 
 /// <summary>A guard or a treasure on the path.</summary>
-public class SecretAreaMapObjectVO
+public sealed class SecretAreaMapObjectVO
 {
     public int pos;
     public SecretAreaMapObjectType type;

@@ -1,7 +1,7 @@
 namespace Game.Quests.SecretAreas;
 
 /// <summary>Shows a treasure, or what the player leaves with.</summary>
-public class SecretAreaMapPopup : Component
+public sealed class SecretAreaMapPopup : Component
 {
     public Label labelTop = null!;
     public Label labelTip = null!;

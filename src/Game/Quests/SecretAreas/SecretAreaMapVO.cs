@@ -1,7 +1,7 @@
 namespace Game.Quests.SecretAreas;
 
 /// <summary>A run as it stands.</summary>
-public class SecretAreaMapVO : BaseVO
+public sealed class SecretAreaMapVO : BaseVO
 {
     public int ticket_id;
     public int ticket_have;

@@ -2,7 +2,7 @@ namespace Game.Quests.SecretAreas;
 
 /// <summary>The court with the player's token, which walks from cell to cell, and the strip of what was gathered.</summary>
 [StartupView(134, ApplicationFacade.MODULE_SECRET_AREA_MAP)]
-public class SecretAreaMapView : Component
+public sealed class SecretAreaMapView : Component
 {
     private const float paddingTop = 80;
     private const float paddingRight = 156;

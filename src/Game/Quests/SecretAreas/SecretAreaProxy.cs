@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Quests.SecretAreas;
 
 [StartupModel(58), Battles, Destinations]
-public class SecretAreaProxy() : Proxy(NAME)
+public sealed class SecretAreaProxy() : Proxy(NAME)
 {
     public const string NAME = "SecretAreaProxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Quests.SecretAreas;
 
 /// <summary>The court around one stretch of the path, with its gardens.</summary>
-public class SecretAreaScenery : Component
+public sealed class SecretAreaScenery : Component
 {
     /// <summary>So many pictures take turns.</summary>
     private const int Pictures = 3;

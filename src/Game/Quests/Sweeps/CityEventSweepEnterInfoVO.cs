@@ -1,6 +1,6 @@
 namespace Game.Quests.Sweeps;
 
-public class CityEventSweepEnterInfoVO : BaseVO
+public sealed class CityEventSweepEnterInfoVO : BaseVO
 {
     public CityEventSweepMediator.SweepState sweepstate;
 

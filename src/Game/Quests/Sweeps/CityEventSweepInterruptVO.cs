@@ -1,6 +1,6 @@
 namespace Game.Quests.Sweeps;
 
-public class CityEventSweepInterruptVO : BaseVO
+public sealed class CityEventSweepInterruptVO : BaseVO
 {
     public CityEventSweepMediator.SweepState sweepstate;
     public CityEventSweepRewardVO? rewards;

@@ -1,6 +1,6 @@
 namespace Game.Quests.Sweeps;
 
-public class CityEventSweepItem : PlanRow
+public sealed class CityEventSweepItem : PlanRow
 {
     private Action<int>? selectedAction;
 

@@ -1,7 +1,7 @@
 namespace Game.Quests.Sweeps;
 
 /// <summary>A plan of the sweep: its length, its two costs, and the bounds of what it gathers.</summary>
-public class CityEventSweepItemVO
+public sealed class CityEventSweepItemVO
 {
     public int plan;
 

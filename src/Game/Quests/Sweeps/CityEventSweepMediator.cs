@@ -4,7 +4,7 @@ namespace Game.Quests.Sweeps;
 
 /// <summary>A city event's sweep: choosing a plan, watching it run, and collecting.</summary>
 [StartupMediator(140, ApplicationFacade.MODULE_CITY_EVENT_SWEEP)]
-public class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediator("CityEventSweep", sweepView)
+public sealed class CityEventSweepMediator(CityEventSweepView sweepView) : ModuleMediator("CityEventSweep", sweepView)
 {
     private const int PollSeconds = 5;
 

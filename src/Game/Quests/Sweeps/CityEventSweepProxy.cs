@@ -1,7 +1,7 @@
 namespace Game.Quests.Sweeps;
 
 [StartupModel(57), Destinations]
-public class CityEventSweepProxy() : Proxy(NAME)
+public sealed class CityEventSweepProxy() : Proxy(NAME)
 {
     public const string NAME = "cityeventsweepproxy";
 

@@ -1,7 +1,7 @@
 namespace Game.Quests.Sweeps;
 
 /// <summary>One kind of a sweep's haul: how much a plan may bring, or how much was gathered.</summary>
-public class CityEventSweepRewardItem : Component
+public sealed class CityEventSweepRewardItem : Component
 {
     public RewardType type;
     public Label itemName = null!;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Sweeps;
 
 /// <summary>What a sweep has gathered.</summary>
-public class CityEventSweepRewardVO
+public sealed class CityEventSweepRewardVO
 {
     public int bosscard;
     public int normalcard;

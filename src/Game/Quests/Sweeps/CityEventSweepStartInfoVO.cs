@@ -1,6 +1,6 @@
 namespace Game.Quests.Sweeps;
 
-public class CityEventSweepStartInfoVO : BaseVO
+public sealed class CityEventSweepStartInfoVO : BaseVO
 {
     public CityEventSweepMediator.SweepState sweepstate;
 }

@@ -4,7 +4,7 @@ namespace Game.Quests.Sweeps;
 
 /// <summary>Asks before a sweep is stopped, and shows what comes back of its price.</summary>
 [StartupMediator(141, ApplicationFacade.MODULE_CITY_EVENT_SWEEP_STOP)]
-public class CityEventSweepStopMediator(CityEventSweepStopView mView) : ModuleMediator("cityeventsweepstopmediator", mView)
+public sealed class CityEventSweepStopMediator(CityEventSweepStopView mView) : ModuleMediator("cityeventsweepstopmediator", mView)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_CITY_EVENT_SWEEP_STOP;
 

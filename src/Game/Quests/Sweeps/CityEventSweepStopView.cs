@@ -1,7 +1,7 @@
 namespace Game.Quests.Sweeps;
 
 [StartupView(132, ApplicationFacade.MODULE_CITY_EVENT_SWEEP_STOP)]
-public class CityEventSweepStopView : Component
+public sealed class CityEventSweepStopView : Component
 {
     public ItemIcon item1Icon = null!;
     public ItemIcon item2Icon = null!;

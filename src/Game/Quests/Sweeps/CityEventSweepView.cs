@@ -2,7 +2,7 @@ namespace Game.Quests.Sweeps;
 
 /// <summary>The plans or the running sweep at the left, and the haul at the right.</summary>
 [StartupView(131, ApplicationFacade.MODULE_CITY_EVENT_SWEEP)]
-public class CityEventSweepView : Component
+public sealed class CityEventSweepView : Component
 {
     public ViewObject sweepReadyRoot = null!;
     public ViewObject sweepRoot = null!;

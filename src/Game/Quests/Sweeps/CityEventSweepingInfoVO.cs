@@ -1,6 +1,6 @@
 namespace Game.Quests.Sweeps;
 
-public class CityEventSweepingInfoVO : BaseVO
+public sealed class CityEventSweepingInfoVO : BaseVO
 {
     public CityEventSweepMediator.SweepState sweepstate;
     public int remainTime;

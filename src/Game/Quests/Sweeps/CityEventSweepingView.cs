@@ -1,7 +1,7 @@
 namespace Game.Quests.Sweeps;
 
 /// <summary>The latest gains of a running sweep, the oldest first.</summary>
-public class CityEventSweepingView : Component
+public sealed class CityEventSweepingView : Component
 {
     // As many as are shown, from the top.
     public List<Label> texts = [];

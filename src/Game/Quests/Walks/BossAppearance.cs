@@ -1,7 +1,7 @@
 namespace Game.Quests.Walks;
 
 /// <summary>A boss rises over the road. Its clip plays whenever it is shown.</summary>
-public class BossAppearance : Component
+public sealed class BossAppearance : Component
 {
     public OTA_Texture figure = null!;
     public Label bossName = null!;

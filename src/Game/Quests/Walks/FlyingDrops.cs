@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Game.Quests.Walks;
 
 /// <summary>Shows what a step or a blow has brought, one figure after the other.</summary>
-public class FlyingDrops : Component
+public sealed class FlyingDrops : Component
 {
     private const float Pause = 0.3f;
 

@@ -1,7 +1,7 @@
 namespace Game.Quests.Walks;
 
 /// <summary>Shows one <see cref="Gain"/>: it pops up, perhaps spins, and flies to its counter.</summary>
-public class GainSlot : Component
+public sealed class GainSlot : Component
 {
     private const float SpinSeconds = 0.1f;
     private const float FlightSeconds = 0.2f;

@@ -1,7 +1,7 @@
 namespace Game.Quests.Walks;
 
 /// <summary>The land ahead of the player. With each stride it bobs, and what stands by the road comes nearer.</summary>
-public class Landscape : Component
+public sealed class Landscape : Component
 {
     /// <summary>What <see cref="WalkOnce"/> takes.</summary>
     public const float WalkSeconds = 2;

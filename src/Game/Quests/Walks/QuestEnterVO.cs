@@ -1,6 +1,6 @@
 namespace Game.Quests.Walks;
 
-public class QuestEnterVO : BaseVO
+public sealed class QuestEnterVO : BaseVO
 {
     public string? id;
     public string? nextId;

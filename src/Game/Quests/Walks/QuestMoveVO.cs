@@ -1,7 +1,7 @@
 namespace Game.Quests.Walks;
 
 /// <summary>What a step of a quest brought.</summary>
-public class QuestMoveVO : BaseVO
+public sealed class QuestMoveVO : BaseVO
 {
     public string? id;
 

@@ -4,7 +4,7 @@ namespace Game.Quests.Walks;
 
 /// <summary>Walks a quest: enters it, takes its steps, and goes on to the next.</summary>
 [StartupMediator(6, ApplicationFacade.MODULE_QUESTING)]
-public partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, view)
+public sealed partial class QuestingMediator(QuestingView view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "QuestingMediator";
 

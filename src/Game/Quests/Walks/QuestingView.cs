@@ -4,7 +4,7 @@ namespace Game.Quests.Walks;
 
 /// <summary>The walk through an area: its name, progress and cards, the player's figures, and whoever speaks on the way.</summary>
 [StartupView(20, ApplicationFacade.MODULE_QUESTING)]
-public partial class QuestingView : WalkView
+public sealed partial class QuestingView : WalkView
 {
     private const float BannerSeconds = 2;
 

@@ -4,7 +4,7 @@ namespace Game.Quests.Walks;
 /// Lamps and plants on both sides of the road, in perspective around this object, which stands where the road meets the
 /// horizon. What has passed the player comes up again far ahead.
 /// </summary>
-public class Wayside : Component
+public sealed class Wayside : Component
 {
     // Distances ahead of the player. At 1 a thing has the sizes below.
     private const float Nearest = 0.42f;

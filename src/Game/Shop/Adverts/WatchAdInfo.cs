@@ -1,7 +1,7 @@
 namespace Game.Shop.Adverts;
 
 /// <summary>The rewards for watching adverts, and the week card that replaces them.</summary>
-public class WatchAdInfo
+public sealed class WatchAdInfo
 {
     /// <summary>The week card's pack.</summary>
     public int id;

@@ -1,6 +1,6 @@
 namespace Game.Shop.Adverts;
 
-public class WatchAdInfoVO : BaseVO
+public sealed class WatchAdInfoVO : BaseVO
 {
     public WatchAdInfo? watchAdInfo;
 

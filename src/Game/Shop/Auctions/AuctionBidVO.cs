@@ -1,6 +1,6 @@
 namespace Game.Shop.Auctions;
 
-public class AuctionBidVO : BaseVO
+public sealed class AuctionBidVO : BaseVO
 {
     public AuctionCard? card;
     public AuctionReward? reward;

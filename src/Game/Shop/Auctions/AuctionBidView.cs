@@ -1,7 +1,7 @@
 namespace Game.Shop.Auctions;
 
 /// <summary>Lets the player choose an amount and bid it on one card.</summary>
-public class AuctionBidView : Component
+public sealed class AuctionBidView : Component
 {
     private const int LargeFrame = 1;
 

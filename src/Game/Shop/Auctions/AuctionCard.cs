@@ -1,7 +1,7 @@
 namespace Game.Shop.Auctions;
 
 /// <summary>A card under the hammer.</summary>
-public class AuctionCard
+public sealed class AuctionCard
 {
     /// <summary>Names it in this auction.</summary>
     public int id;

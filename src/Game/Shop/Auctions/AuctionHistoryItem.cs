@@ -1,7 +1,7 @@
 namespace Game.Shop.Auctions;
 
 /// <summary>A card, its winner and the winning bid.</summary>
-public class AuctionHistoryItem : Component
+public sealed class AuctionHistoryItem : Component
 {
     public Card card = null!;
     public Label winner = null!;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Auctions;
 
 /// <summary>A card of an earlier auction, and who won it for how much.</summary>
-public class AuctionHistoryItemVO
+public sealed class AuctionHistoryItemVO
 {
     public int cardId;
     public int cardLevel;

@@ -1,6 +1,6 @@
 namespace Game.Shop.Auctions;
 
-public class AuctionHistoryPage : Component
+public sealed class AuctionHistoryPage : Component
 {
     public const int MAX_COUNT = 5;
 

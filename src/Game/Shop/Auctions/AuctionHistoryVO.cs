@@ -1,6 +1,6 @@
 namespace Game.Shop.Auctions;
 
-public class AuctionHistoryVO : BaseVO
+public sealed class AuctionHistoryVO : BaseVO
 {
     public List<AuctionHistoryItemVO> items = [];
 }

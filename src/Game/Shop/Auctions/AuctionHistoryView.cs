@@ -1,7 +1,7 @@
 namespace Game.Shop.Auctions;
 
 /// <summary>The winners of earlier auctions, on pages.</summary>
-public class AuctionHistoryView : Component
+public sealed class AuctionHistoryView : Component
 {
     private const int PagesWithViews = 3;
 

@@ -1,7 +1,7 @@
 namespace Game.Shop.Auctions;
 
 [StartupMediator(150, ApplicationFacade.MODULE_AUCTION)]
-public class AuctionMediator(AuctionView view) : GameModuleMediator("AuctionMediator", view)
+public sealed class AuctionMediator(AuctionView view) : GameModuleMediator("AuctionMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_AUCTION;
 

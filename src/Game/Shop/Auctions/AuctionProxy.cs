@@ -1,7 +1,7 @@
 namespace Game.Shop.Auctions;
 
 [StartupModel(64)]
-public class AuctionProxy() : Proxy("AuctionProxy")
+public sealed class AuctionProxy() : Proxy("AuctionProxy")
 {
     public static AuctionProxy Instance => ProxyManager.GetProxy<AuctionProxy>()!;
 

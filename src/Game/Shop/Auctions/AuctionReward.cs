@@ -1,7 +1,7 @@
 namespace Game.Shop.Auctions;
 
 /// <summary>A reward for bidding, and how far the player has come towards it.</summary>
-public class AuctionReward
+public sealed class AuctionReward
 {
     public const int Claimable = 1;
     public const int Claimed = 2;

@@ -1,6 +1,6 @@
 namespace Game.Shop.Auctions;
 
-public class AuctionRewardsVO : BaseVO
+public sealed class AuctionRewardsVO : BaseVO
 {
     public List<AuctionReward> rewards = [];
 }

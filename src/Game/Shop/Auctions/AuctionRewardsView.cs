@@ -1,7 +1,7 @@
 namespace Game.Shop.Auctions;
 
 /// <summary>Lists what bidding so many gems brings.</summary>
-public class AuctionRewardsView : Component
+public sealed class AuctionRewardsView : Component
 {
     public RewardTierRow itemPrefab = null!;
     public Table itemRoot = null!;

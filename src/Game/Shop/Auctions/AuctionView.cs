@@ -2,7 +2,7 @@ namespace Game.Shop.Auctions;
 
 /// <summary>The cards of the auction, above the next reward for bidding.</summary>
 [StartupView(143, ApplicationFacade.MODULE_AUCTION, KeepsDepth = true)]
-public class AuctionView : Component
+public sealed class AuctionView : Component
 {
     public UICardPage cardPage = null!;
     public DownCounting countDown = null!;

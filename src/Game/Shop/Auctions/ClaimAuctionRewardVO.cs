@@ -1,6 +1,6 @@
 namespace Game.Shop.Auctions;
 
-public class ClaimAuctionRewardVO : BaseVO
+public sealed class ClaimAuctionRewardVO : BaseVO
 {
     /// <summary>The tier that comes next.</summary>
     public AuctionReward? reward;

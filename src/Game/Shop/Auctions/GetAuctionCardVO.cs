@@ -1,6 +1,6 @@
 namespace Game.Shop.Auctions;
 
-public class GetAuctionCardVO : BaseVO
+public sealed class GetAuctionCardVO : BaseVO
 {
     public AuctionCard? card;
 }

@@ -1,6 +1,6 @@
 namespace Game.Shop.Auctions;
 
-public class GetAuctionVO : BaseVO
+public sealed class GetAuctionVO : BaseVO
 {
     public List<AuctionCard> cards = [];
     public AuctionReward? reward;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Buying;
 
 /// <summary>The badge of a discount: how much less, the old price, and the time left.</summary>
-public class Advertisement : Component
+public sealed class Advertisement : Component
 {
     private static readonly Color PlentyOfTime = Color.Parse("#00FFFF");
     private static readonly Color LittleTime = Color.Parse("#FFFF00");

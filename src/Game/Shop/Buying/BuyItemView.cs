@@ -1,7 +1,7 @@
 namespace Game.Shop.Buying;
 
 /// <summary>The count dialog of exchanges: no more than the limit allows and the player can pay.</summary>
-public class BuyItemView : ItemSellView
+public sealed class BuyItemView : ItemSellView
 {
     public Label purchaseLimit = null!;
     public Label owned = null!;

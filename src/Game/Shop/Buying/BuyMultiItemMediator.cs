@@ -2,7 +2,7 @@ namespace Game.Shop.Buying;
 
 /// <summary>Opens the buy dialog. It lies over whatever is shown and is never on the module stack.</summary>
 [StartupMediator(87, ApplicationFacade.MODULE_BUY_MULTI_ITEM)]
-public class BuyMultiItemMediator(BuyMultiItemView view) : ModuleMediator("BuyMultiItemMediator", view)
+public sealed class BuyMultiItemMediator(BuyMultiItemView view) : ModuleMediator("BuyMultiItemMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_BUY_MULTI_ITEM;
 

@@ -1,7 +1,7 @@
 namespace Game.Shop.Buying;
 
 /// <summary>Offers the player to buy some of an item; the body of "show_buy_multi_item".</summary>
-public class BuyMultiItemMessageVO(int itemId, int defaultBuyCount = 1, string onBuyCallbackNotify = ApplicationFacade.BUY_ITEM_OK)
+public sealed class BuyMultiItemMessageVO(int itemId, int defaultBuyCount = 1, string onBuyCallbackNotify = ApplicationFacade.BUY_ITEM_OK)
 {
     public int itemId = itemId;
     public int defaultBuyCount = defaultBuyCount;

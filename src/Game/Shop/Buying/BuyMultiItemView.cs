@@ -2,7 +2,7 @@ namespace Game.Shop.Buying;
 
 /// <summary>Lets the player choose how many of an item to buy.</summary>
 [StartupView(83, ApplicationFacade.MODULE_BUY_MULTI_ITEM, KeepsDepth = true)]
-public class BuyMultiItemView : Component
+public sealed class BuyMultiItemView : Component
 {
     public const int MostCount = 999;
     private const int LeastCaptionLength = 4;

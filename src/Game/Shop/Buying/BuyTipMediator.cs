@@ -1,7 +1,7 @@
 namespace Game.Shop.Buying;
 
 [StartupMediator(119, ApplicationFacade.MODULE_BUY_TIP)]
-public class BuyTipMediator(BuyTipView view) : GameModuleMediator("BuyTipMediator", view)
+public sealed class BuyTipMediator(BuyTipView view) : GameModuleMediator("BuyTipMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_BUY_TIP;
 

@@ -2,7 +2,7 @@ namespace Game.Shop.Buying;
 
 /// <summary>Explains how things are bought.</summary>
 [StartupView(113, ApplicationFacade.MODULE_BUY_TIP)]
-public class BuyTipView : Component
+public sealed class BuyTipView : Component
 {
     public const string AC_CLOSE = "ac_close";
 

@@ -1,7 +1,7 @@
 namespace Game.Shop.Counters;
 
 /// <summary>A row that gives an item, a card or a piece of equipment for tokens, and no more than the player can pay.</summary>
-public class ExchangeShopItem : ShopItem
+public sealed class ExchangeShopItem : ShopItem
 {
     private static readonly Vector3 PreviewOffset = new(64, 64, 0);
 

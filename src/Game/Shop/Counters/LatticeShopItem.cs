@@ -1,7 +1,7 @@
 namespace Game.Shop.Counters;
 
 /// <summary>A card of the exchange, with how much the player has of its price.</summary>
-public class LatticeShopItem : Component
+public sealed class LatticeShopItem : Component
 {
     public CommonReward shopItem = null!;
     public PriceTag price = null!;

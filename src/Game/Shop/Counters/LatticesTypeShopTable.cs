@@ -1,7 +1,7 @@
 namespace Game.Shop.Counters;
 
 /// <summary>The cards of the exchange side by side. A tap on one asks how many to buy.</summary>
-public class LatticesTypeShopTable : Component
+public sealed class LatticesTypeShopTable : Component
 {
     public LatticeShopItem shopItemPrefab = null!;
     public Grid itemRoot = null!;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Counters;
 
 /// <summary>The entries of a tab, shown by a few rows that are used again as the list scrolls.</summary>
-public class ShopList : Component
+public sealed class ShopList : Component
 {
     private const int SHOP_ITEM_CREATE_COUNT = 7;
 

@@ -1,6 +1,6 @@
 namespace Game.Shop.Entries;
 
-public class GuildItemVO : ExchangeItemVO
+public sealed class GuildItemVO : ExchangeItemVO
 {
     public int itemId;
 

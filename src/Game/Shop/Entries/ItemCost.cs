@@ -1,7 +1,7 @@
 namespace Game.Shop.Entries;
 
 /// <summary>The price of one piece, read from a text such as "gold:500", "item:10037:5" or "2_1234:1".</summary>
-public class ItemCost
+public sealed class ItemCost
 {
     public static readonly string[] TAGS = [StringCommon.ITEM_TAG, StringCommon.ITEM_TAG2, StringCommon.CARD_TAG];
 

@@ -1,7 +1,7 @@
 namespace Game.Shop.Entries;
 
 /// <summary>How often an entry may still be bought.</summary>
-public class ShopItemBuyVo
+public sealed class ShopItemBuyVo
 {
     /// <summary>Parts joined by underscores; the second is the entry's id.</summary>
     public string? itemId;

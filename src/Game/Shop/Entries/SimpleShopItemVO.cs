@@ -1,6 +1,6 @@
 namespace Game.Shop.Entries;
 
-public class SimpleShopItemVO : ShopVO
+public sealed class SimpleShopItemVO : ShopVO
 {
     public int itemType;
     public int itemId;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Gambling;
 
 /// <summary>An offer of the random shop.</summary>
-public class GamblingShopItem : Component
+public sealed class GamblingShopItem : Component
 {
     public Label labelName = null!;
     public Label labelDesc = null!;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Gambling;
 
 /// <summary>A sealed offer.</summary>
-public class GamblingShopItemVO
+public sealed class GamblingShopItemVO
 {
     public const int CardPack = 2;
     public const int Equipment = 4;

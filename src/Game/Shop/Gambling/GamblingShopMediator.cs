@@ -2,7 +2,7 @@ namespace Game.Shop.Gambling;
 
 /// <summary>The random shop on the smugglers' boat.</summary>
 [StartupMediator(137, ApplicationFacade.MODULE_GAMBLING_SHOP)]
-public class GamblingShopMediator(GamblingShopView mInnerView) : GameModuleMediator("GamblingShopMediator", mInnerView)
+public sealed class GamblingShopMediator(GamblingShopView mInnerView) : GameModuleMediator("GamblingShopMediator", mInnerView)
 {
     public const string Background = "bg_gamblingshop";
 

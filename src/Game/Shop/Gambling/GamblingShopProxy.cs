@@ -1,7 +1,7 @@
 namespace Game.Shop.Gambling;
 
 [StartupModel(56)]
-public class GamblingShopProxy() : Proxy("GamblingShopProxy")
+public sealed class GamblingShopProxy() : Proxy("GamblingShopProxy")
 {
     public void RequestGamblingShop() => Visit("PirateboatService.getPirateInfo", []);
 

@@ -1,7 +1,7 @@
 namespace Game.Shop.Gambling;
 
 /// <summary>The offers of the random shop; answers all its requests.</summary>
-public class GamblingShopVO : BaseVO
+public sealed class GamblingShopVO : BaseVO
 {
     public List<GamblingShopItemVO> items = [];
 

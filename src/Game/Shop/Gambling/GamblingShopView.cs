@@ -1,7 +1,7 @@
 namespace Game.Shop.Gambling;
 
 [StartupView(128, ApplicationFacade.MODULE_GAMBLING_SHOP)]
-public class GamblingShopView : Component
+public sealed class GamblingShopView : Component
 {
     public GamblingShopItem itemPrefab = null!;
     public Grid gridRoot = null!;

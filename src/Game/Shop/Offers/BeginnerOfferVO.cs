@@ -1,7 +1,7 @@
 namespace Game.Shop.Offers;
 
 /// <summary>The offer that new players get for a while.</summary>
-public class BeginnerOfferVO : PVPBaseVO
+public sealed class BeginnerOfferVO : PVPBaseVO
 {
     /// <summary>In seconds of the game clock.</summary>
     public long endTime;

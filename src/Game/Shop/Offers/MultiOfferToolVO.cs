@@ -1,6 +1,6 @@
 namespace Game.Shop.Offers;
 
-public class MultiOfferToolVO : BaseVO
+public sealed class MultiOfferToolVO : BaseVO
 {
     /// <summary>In the order of the pages.</summary>
     public List<OfferToolVONew>? offers;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Offers;
 
 /// <summary>What a special offer holds.</summary>
-public class OfferToolReward : BeginnerReward
+public sealed class OfferToolReward : BeginnerReward
 {
     public int AP;
     public int BP;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Offers;
 
 /// <summary>A special offer as its window shows it.</summary>
-public class OfferToolVONew
+public sealed class OfferToolVONew
 {
     public int offerId;
     public string ONCLICK = "";

@@ -1,6 +1,6 @@
 namespace Game.Shop.Offers;
 
-public class offerItem
+public sealed class offerItem
 {
     public int itemId;
     public int count;

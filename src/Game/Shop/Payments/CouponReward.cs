@@ -1,7 +1,7 @@
 namespace Game.Shop.Payments;
 
 /// <summary>Shows what came on top of the gems.</summary>
-public class CouponReward : Component
+public sealed class CouponReward : Component
 {
     public RewardStrip rewards = null!;
 

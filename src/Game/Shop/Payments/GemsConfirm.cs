@@ -1,7 +1,7 @@
 namespace Game.Shop.Payments;
 
 /// <summary>Asks whether something is worth its gems. A part for screens; its "+" leads to the gem shop.</summary>
-public class GemsConfirm : Component
+public sealed class GemsConfirm : Component
 {
     private const string Gems = "gems";
 

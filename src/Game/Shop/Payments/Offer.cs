@@ -1,7 +1,7 @@
 namespace Game.Shop.Payments;
 
 /// <summary>Something extra that comes with certain packages for a while.</summary>
-public class Offer
+public sealed class Offer
 {
     public int offerId;
     public int gems;

@@ -1,6 +1,6 @@
 namespace Game.Shop.Payments;
 
-public class OfferRewardItem
+public sealed class OfferRewardItem
 {
     /// <summary>Type and id, such as "1_33".</summary>
     public string? id;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Payments;
 
 /// <summary>The server's verdict on a receipt.</summary>
-public class PayResultVO : BaseVO
+public sealed class PayResultVO : BaseVO
 {
     /// <summary>What came on top of the gems.</summary>
     public List<QuestRewardNewVO>? couponReward;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Payments;
 
 /// <summary>All that the chosen package brings.</summary>
-public class PaymentDetailView : Component
+public sealed class PaymentDetailView : Component
 {
     public const int MonthlyGemsADay = 70;
     public const int MonthlyDays = 30;

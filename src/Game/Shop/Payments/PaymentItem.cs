@@ -1,7 +1,7 @@
 namespace Game.Shop.Payments;
 
 /// <summary>A package in the gem shop. It can be bought once the store has named its price.</summary>
-public class PaymentItem : Component
+public sealed class PaymentItem : Component
 {
     public ViewObject gems = null!;
     public Label gemCount = null!;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Payments;
 
 /// <summary>Starts purchases. The billboard registers it with its tab; it is never on the module stack itself.</summary>
-public class PaymentPanelMediator(PaymentPanelView view) : ModuleMediator("PaymentPanelMediator", view), IActionHandler
+public sealed class PaymentPanelMediator(PaymentPanelView view) : ModuleMediator("PaymentPanelMediator", view), IActionHandler
 {
     private const string VipPicture = "trigger_gem_detail";
 

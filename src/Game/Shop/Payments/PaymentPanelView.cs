@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Shop.Payments;
 
 /// <summary>The gems and offers for money, as a tab of the billboard: offers above, plain packages below, and the chosen one beside them.</summary>
-public class PaymentPanelView : Component, IRefreshView
+public sealed class PaymentPanelView : Component, IRefreshView
 {
     public const string AC_BUY = "payment_ac_buy";
     public const string AC_CLOSE_DLG = "payment_close_dialog";

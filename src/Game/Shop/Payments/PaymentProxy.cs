@@ -2,7 +2,7 @@ namespace Game.Shop.Payments;
 
 /// <summary>Gems and offers for money. Whoever finds the player short of gems calls <see cref="Payouts"/>.</summary>
 [StartupModel(14)]
-public partial class PaymentProxy() : Proxy(NAME), IBootModel
+public sealed partial class PaymentProxy() : Proxy(NAME), IBootModel
 {
     public const string NAME = "PaymentProxy";
 

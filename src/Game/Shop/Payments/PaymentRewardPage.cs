@@ -1,6 +1,6 @@
 namespace Game.Shop.Payments;
 
-public class PaymentRewardPage : Component
+public sealed class PaymentRewardPage : Component
 {
     public const int MAX_COUNT = 4;
 

@@ -1,7 +1,7 @@
 namespace Game.Shop.Payments;
 
 /// <summary>An offer's rewards, on pages below each other.</summary>
-public class PaymentRewardView : Component
+public sealed class PaymentRewardView : Component
 {
     private const float Gap = 10;
     private const int PagesWithViews = 3;

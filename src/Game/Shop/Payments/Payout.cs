@@ -1,7 +1,7 @@
 namespace Game.Shop.Payments;
 
 /// <summary>A package of gems for money.</summary>
-public class Payout
+public sealed class Payout
 {
     /// <summary>What the ids of all store products begin with.</summary>
     public const string PRODUCT_PREFIX = "example.valmoor.cards";

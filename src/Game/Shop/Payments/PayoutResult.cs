@@ -1,6 +1,6 @@
 namespace Game.Shop.Payments;
 
-public class PayoutResult
+public sealed class PayoutResult
 {
     public int startTime;
     public int endTime;

@@ -1,7 +1,7 @@
 namespace Game.Shop.Payments;
 
 /// <summary>The gems and offers for money. Answers "PayService.payouts".</summary>
-public class PayoutVO : BaseVO
+public sealed class PayoutVO : BaseVO
 {
     public PayoutResult? result;
 

@@ -1,7 +1,7 @@
 namespace Game.Shop.Promotions;
 
 /// <summary>A promotional pop-up.</summary>
-public class InterstitialAdsVO : BaseVO
+public sealed class InterstitialAdsVO : BaseVO
 {
     public const int NoCampaign = -1;
 

@@ -1,6 +1,6 @@
 namespace Game.Shop.Promotions;
 
-public class OTATextureDialogVO
+public sealed class OTATextureDialogVO
 {
     public string textureName = "";
 }

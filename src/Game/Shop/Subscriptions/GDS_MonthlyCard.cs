@@ -1,6 +1,6 @@
 namespace Game.Shop.Subscriptions;
 
-public class GDS_MonthlyCard
+public sealed class GDS_MonthlyCard
 {
     /// <summary>Days that the card runs.</summary>
     public int num1;

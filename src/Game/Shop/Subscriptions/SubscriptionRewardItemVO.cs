@@ -1,6 +1,6 @@
 namespace Game.Shop.Subscriptions;
 
-public class SubscriptionRewardItemVO
+public sealed class SubscriptionRewardItemVO
 {
     /// <summary>From 1.</summary>
     public int day;

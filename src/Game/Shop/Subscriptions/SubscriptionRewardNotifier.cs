@@ -1,7 +1,7 @@
 namespace Game.Shop.Subscriptions;
 
 /// <summary>The red dot on a cell whose subscription chest has something to claim.</summary>
-public class SubscriptionRewardNotifier : Component
+public sealed class SubscriptionRewardNotifier : Component
 {
     public ViewObject redAlert = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Shop.Subscriptions;
 
 /// <summary>The days of an opened subscription chest.</summary>
-public class SubscriptionRewardVO : BaseVO
+public sealed class SubscriptionRewardVO : BaseVO
 {
     public int itemId;
     public int daysLeft;

@@ -2,7 +2,7 @@ namespace Game.Siege.Attacks;
 
 /// <summary>The fights against a castle's lord. Once he has fallen, the player is back at the castle.</summary>
 [StartupMediator(83, ApplicationFacade.MODULE_CASTLE_BOSS)]
-public class CastleBossMediator(CastleBossView view) : BossLairMediator(NAME, view)
+public sealed class CastleBossMediator(CastleBossView view) : BossLairMediator(NAME, view)
 {
     public const string NAME = "CastleBossMediator";
 

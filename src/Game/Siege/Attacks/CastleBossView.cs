@@ -2,7 +2,7 @@ namespace Game.Siege.Attacks;
 
 /// <summary>The hall of a castle's lord. Besides his boxes he drops something at the end of each fight.</summary>
 [StartupView(80, ApplicationFacade.MODULE_CASTLE_BOSS)]
-public class CastleBossView : BossLairView
+public sealed class CastleBossView : BossLairView
 {
     public FlyingDrops drops = null!;
 

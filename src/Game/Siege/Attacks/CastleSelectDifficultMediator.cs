@@ -4,7 +4,7 @@ namespace Game.Siege.Attacks;
 
 /// <summary>The choice of a difficulty before an attack on a wall, a gate or troops.</summary>
 [StartupMediator(84, ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY)]
-public class CastleSelectDifficultMediator(CastleSelectDifficultView view) : SiegeMediator(NAME, view)
+public sealed class CastleSelectDifficultMediator(CastleSelectDifficultView view) : SiegeMediator(NAME, view)
 {
     public const string NAME = "CastleSelectDifficultMediator";
 

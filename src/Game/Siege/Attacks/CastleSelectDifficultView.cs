@@ -2,7 +2,7 @@ namespace Game.Siege.Attacks;
 
 /// <summary>A defence that is about to be attacked: its health, how it is mended, and three difficulties.</summary>
 [StartupView(79, ApplicationFacade.MODULE_CASTLE_ENTER_SELECT_DIFFICULTY)]
-public class CastleSelectDifficultView : Component
+public sealed class CastleSelectDifficultView : Component
 {
     public Sprite picture = null!;
     public Sprite troopSprite = null!;

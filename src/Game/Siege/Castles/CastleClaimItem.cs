@@ -1,7 +1,7 @@
 namespace Game.Siege.Castles;
 
 /// <summary>A guild's votes for a castle.</summary>
-public class CastleClaimItem : Component
+public sealed class CastleClaimItem : Component
 {
     public Label guildName = null!;
     public Label vote = null!;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Castles;
 
 /// <summary>A castle without a guild: the button to vote for one's own, the votes, or why the player has none.</summary>
-public class CastleClaimView : Component
+public sealed class CastleClaimView : Component
 {
     public ViewObject claimButton = null!;
     public ViewObject voteTable = null!;

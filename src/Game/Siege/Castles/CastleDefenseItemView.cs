@@ -1,7 +1,7 @@
 namespace Game.Siege.Castles;
 
 /// <summary>One part of a castle's defence, with a sign of what a tap on it does.</summary>
-public class CastleDefenseItemView : Component
+public sealed class CastleDefenseItemView : Component
 {
     public DefenseItemType type;
     public Sprite picture = null!;

@@ -2,7 +2,7 @@ namespace Game.Siege.Castles;
 
 /// <summary>The castle at which the player stands. Nearly every request here is answered with the whole castle, which is drawn anew.</summary>
 [StartupMediator(82, ApplicationFacade.MODULE_CASTLE_ENTER_STATE)]
-public class CastleEnterStateMediator(CastleEnterStateView view) : SiegeMediator(NAME, view)
+public sealed class CastleEnterStateMediator(CastleEnterStateView view) : SiegeMediator(NAME, view)
 {
     public const string NAME = "CastleEnterStateMediator";
 

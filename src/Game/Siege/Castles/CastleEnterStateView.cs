@@ -4,7 +4,7 @@ namespace Game.Siege.Castles;
 
 /// <summary>A castle from close by. What it offers depends on its state and on whose side the player is.</summary>
 [StartupView(78, ApplicationFacade.MODULE_CASTLE_ENTER_STATE)]
-public class CastleEnterStateView : Component
+public sealed class CastleEnterStateView : Component
 {
     public const string AC_CLAIM = "ac_claim";
     public const string AC_DECLARE = "ac_declare";

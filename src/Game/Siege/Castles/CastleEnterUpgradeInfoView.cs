@@ -1,7 +1,7 @@
 namespace Game.Siege.Castles;
 
 /// <summary>The dialog in which a castle's guild builds up its wall, gate or troops.</summary>
-public class CastleEnterUpgradeInfoView : Component
+public sealed class CastleEnterUpgradeInfoView : Component
 {
     public Label title = null!;
     public Sprite itemIcon = null!;

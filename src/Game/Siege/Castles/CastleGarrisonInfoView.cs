@@ -1,7 +1,7 @@
 namespace Game.Siege.Castles;
 
 /// <summary>The dialog in which the player's party joins a castle's garrison or leaves it.</summary>
-public class CastleGarrisonInfoView : Component
+public sealed class CastleGarrisonInfoView : Component
 {
     public Label count = null!;
     public Label place = null!;

@@ -3,7 +3,7 @@ using Use = Game.Siege.Castles.CastleDefenseItemView.Use;
 namespace Game.Siege.Castles;
 
 /// <summary>A castle's defences as its owners build them, as its defenders watch them, and as attackers meet them wave by wave.</summary>
-public class CastleUpgradeCombatView : Component
+public sealed class CastleUpgradeCombatView : Component
 {
     /// <summary>A combat whose time is up is asked for again no sooner than this.</summary>
     private const int ShortestWait = 5;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Maps;
 
 /// <summary>A castle or a gate on the map.</summary>
-public class Castle : Component
+public sealed class Castle : Component
 {
     public Sprite castleSprite = null!;
     public Sprite castleLightSprite = null!;

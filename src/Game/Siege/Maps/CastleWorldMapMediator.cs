@@ -2,7 +2,7 @@ namespace Game.Siege.Maps;
 
 /// <summary>The way into the siege: the player chooses a castle and marches there, or enters the one at which they stand.</summary>
 [StartupMediator(80, ApplicationFacade.MODULE_CASTLE_WORLD_MAP)]
-public class CastleWorldMapMediator(CastleWorldMapView view) : SiegeMediator(NAME, view)
+public sealed class CastleWorldMapMediator(CastleWorldMapView view) : SiegeMediator(NAME, view)
 {
     public const string NAME = "CastleWorldMapMediator";
 

@@ -2,7 +2,7 @@ namespace Game.Siege.Maps;
 
 /// <summary>The land of the siege, to be dragged about: its castles, the player's party, and the way to the castle that was tapped.</summary>
 [StartupView(76, ApplicationFacade.MODULE_CASTLE_WORLD_MAP)]
-public class CastleWorldMapView : Component
+public sealed class CastleWorldMapView : Component
 {
     private const float FadeSeconds = 0.5f;
 

@@ -5,7 +5,7 @@ namespace Game.Siege.Marches;
 /// and the step goes on when this screen is back.
 /// </summary>
 [StartupMediator(81, ApplicationFacade.MODULE_CASTLE_MARCHING)]
-public class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAME, view)
+public sealed class CastleMarchingMediator(CastleMarchingView view) : SiegeMediator(NAME, view)
 {
     public const string NAME = "CastleMarchingMediator";
 

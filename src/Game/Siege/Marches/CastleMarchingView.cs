@@ -2,7 +2,7 @@ namespace Game.Siege.Marches;
 
 /// <summary>The road to a castle, which grows on the horizon with the last three steps.</summary>
 [StartupView(77, ApplicationFacade.MODULE_CASTLE_MARCHING)]
-public class CastleMarchingView : WalkView
+public sealed class CastleMarchingView : WalkView
 {
     /// <summary>How large the castle looks by the steps that are left; from further away, as at the last of these.</summary>
     private static readonly float[] CastleZooms = [1, 0.72f, 0.5f, 0.34f];

@@ -1,7 +1,7 @@
 namespace Game.Siege.Marches;
 
 /// <summary>A small map of the other castles with their states, on which a marching player picks a new goal.</summary>
-public class CastleMinimap : Component
+public sealed class CastleMinimap : Component
 {
     private const float FadeSeconds = 1;
 

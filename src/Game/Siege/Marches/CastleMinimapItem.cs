@@ -1,7 +1,7 @@
 namespace Game.Siege.Marches;
 
 /// <summary>A castle of the <see cref="CastleMinimap"/>.</summary>
-public class CastleMinimapItem : Component
+public sealed class CastleMinimapItem : Component
 {
     public Sprite castleSprite = null!;
 

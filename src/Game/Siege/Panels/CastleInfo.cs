@@ -1,7 +1,7 @@
 namespace Game.Siege.Panels;
 
 /// <summary>Who holds a castle, and how long its state lasts.</summary>
-public class CastleInfo : Component
+public sealed class CastleInfo : Component
 {
     public Sprite clanSprite = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Siege.Panels;
 
 /// <summary>The player's clan and siege points, and the time that the season has left. When that is up, the player is sent home.</summary>
-public class CastleSiegePvPInfo : Component
+public sealed class CastleSiegePvPInfo : Component
 {
     public Sprite clanSprite = null!;
     public Label pvpPts = null!;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Rankings;
 
 /// <summary>A guild's row in a ranking.</summary>
-public class CastleGuildRankVO
+public sealed class CastleGuildRankVO
 {
     /// <summary>0 or less without a rank.</summary>
     public int rank;

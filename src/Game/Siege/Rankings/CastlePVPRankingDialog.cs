@@ -1,7 +1,7 @@
 namespace Game.Siege.Rankings;
 
 /// <summary>A ranking of players and of guilds on two tabs, for the siege and for city events. The own line stands below it.</summary>
-public class CastlePVPRankingDialog : ArenaDialog
+public sealed class CastlePVPRankingDialog : ArenaDialog
 {
     private const int SoloTab = 0;
     private const int GuildTab = 1;

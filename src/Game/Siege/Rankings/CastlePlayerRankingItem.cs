@@ -1,7 +1,7 @@
 namespace Game.Siege.Rankings;
 
 /// <summary>The line of a player or of a guild.</summary>
-public class CastlePlayerRankingItem : RankingRow
+public sealed class CastlePlayerRankingItem : RankingRow
 {
     public Label l_realm = null!;
     public PictureButton btn_view = null!;

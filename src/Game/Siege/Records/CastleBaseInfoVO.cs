@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>Who holds a castle, and in what state.</summary>
-public class CastleBaseInfoVO
+public sealed class CastleBaseInfoVO
 {
     public int castleId;
     public int status;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>The castles for the list that opens during a march.</summary>
-public class CastleBaseStatusVO : BaseVO
+public sealed class CastleBaseStatusVO : BaseVO
 {
     public List<CastleInfoVO>? castles;
 }

@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>A castle's lord, with the levels at which he can be fought.</summary>
-public class CastleBossVO : BaseVO
+public sealed class CastleBossVO : BaseVO
 {
     public List<ChildBossVO>? childs;
 

@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>A guild that claims a castle.</summary>
-public class CastleClaimItemVO
+public sealed class CastleClaimItemVO
 {
     public string? guildName;
     public int vote;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>What holds for all castles. Times are hours.</summary>
-public class CastleCommon
+public sealed class CastleCommon
 {
     /// <summary>The votes with which a guild claims a castle.</summary>
     public float claimNum;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>A castle's wall, gate or troops.</summary>
-public class CastleDefenseItemVO
+public sealed class CastleDefenseItemVO
 {
     public int curHP;
     public int curLevel;

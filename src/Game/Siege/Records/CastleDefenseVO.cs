@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>All that defends a castle.</summary>
-public class CastleDefenseVO
+public sealed class CastleDefenseVO
 {
     public int garrisonTroopNum;
     public int bossCurHp;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>The map of a season. The order of its lists decides between ways of equal length.</summary>
-public class CastleGDS
+public sealed class CastleGDS
 {
     public CastleCommon? castleCommon;
     public List<GDS_CastleInfo> castleList = [];

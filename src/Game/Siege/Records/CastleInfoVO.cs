@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>A castle as the player who stands before it sees it.</summary>
-public class CastleInfoVO : CastleBaseVO
+public sealed class CastleInfoVO : CastleBaseVO
 {
     public int castleId;
     public int status;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>The reply to a step, to a new destination and to a retreat.</summary>
-public class CastleMoveVO : BaseVO
+public sealed class CastleMoveVO : BaseVO
 {
     /// <summary>The status of a step that the player has no stamina for.</summary>
     public const int TooTired = 2;

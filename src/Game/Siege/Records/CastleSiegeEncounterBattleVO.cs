@@ -10,7 +10,7 @@ namespace Game.Siege.Records;
 [PartyBattle(
     ApplicationFacade.GET_CASTLE_SIEGE_ENCOUNTER_GARRISON_BATTLE_INFO_OK, PVPMode.PVP_CASTLE_GARRISON_ENCOUNTER,
     ApplicationFacade.CASTLE_SIEGE_ENCOUNTER_BATTLE_GARRISON_RESULT_LOADED)]
-public class CastleSiegeEncounterBattleVO : PVPResultVO, IPartyBattleReply
+public sealed class CastleSiegeEncounterBattleVO : PVPResultVO, IPartyBattleReply
 {
     public BattleInfoVO? battle;
     public UserCastle? userCastle;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>All castles and the player's place among them.</summary>
-public class CastleSiegeVO : BaseVO
+public sealed class CastleSiegeVO : BaseVO
 {
     public UserCastle userCastle = new();
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Siege.Records;
 
 /// <summary>A castle or a gate of the map.</summary>
-public class GDS_CastleInfo
+public sealed class GDS_CastleInfo
 {
     public int id;
 

@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>A road between two castles, walkable both ways.</summary>
-public class GDS_CastleRoute
+public sealed class GDS_CastleRoute
 {
     public int eventId;
     public int id;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Records;
 
 /// <summary>Where the player stands on the map, and where they are going.</summary>
-public class UserCastle
+public sealed class UserCastle
 {
     public const string Nowhere = "0";
 

@@ -2,7 +2,7 @@ namespace Game.Siege.Story;
 
 /// <summary>The pages that introduce the siege. They open over any of its screens.</summary>
 [StartupView(81, ApplicationFacade.MODULE_CASTLE_STORY)]
-public class CastleStory : Component
+public sealed class CastleStory : Component
 {
     private const float Depth = -410;
 

@@ -1,7 +1,7 @@
 namespace Game.Siege.Story;
 
 /// <summary>The player's clan, what it holds, and its enemies.</summary>
-public class CastleStoryBriefIntroduction : CastleStoryIntroduction
+public sealed class CastleStoryBriefIntroduction : CastleStoryIntroduction
 {
     private static readonly int[] Clans = [1, 2, 3];
 

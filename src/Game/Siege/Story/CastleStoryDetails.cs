@@ -1,7 +1,7 @@
 namespace Game.Siege.Story;
 
 /// <summary>The rules.</summary>
-public class CastleStoryDetails : CastleStoryIntroduction
+public sealed class CastleStoryDetails : CastleStoryIntroduction
 {
     private const int Tips = 9;
 

@@ -2,7 +2,7 @@ namespace Game.Siege.Story;
 
 /// <summary>The story as a screen of its own, which leads on to the map.</summary>
 [StartupMediator(86, ApplicationFacade.MODULE_CASTLE_STORY)]
-public class CastleStoryMediator(CastleStory view) : GameModuleMediator("CastleStoryMediator", view)
+public sealed class CastleStoryMediator(CastleStory view) : GameModuleMediator("CastleStoryMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_CASTLE_STORY;
 

@@ -1,7 +1,7 @@
 namespace Game.Siege.Story;
 
 /// <summary>A fixed text under the sign of the player's clan.</summary>
-public class CastleStoryParagraph : CastleStoryIntroduction
+public sealed class CastleStoryParagraph : CastleStoryIntroduction
 {
     public Sprite clanIcon = null!;
 

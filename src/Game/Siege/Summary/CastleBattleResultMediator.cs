@@ -2,7 +2,7 @@ namespace Game.Siege.Summary;
 
 /// <summary>Opens the summary of a castle's combat. No mode sends one yet.</summary>
 [InitView]
-public class CastleBattleResultMediator : BaseMediator
+public sealed class CastleBattleResultMediator : BaseMediator
 {
     public override string ViewPrefabPath => "Views/CastleBattleResultView";
 

@@ -1,7 +1,7 @@
 namespace Game.Siege.Summary;
 
 /// <summary>How a castle's combat went. "success" says whether the player's side has won.</summary>
-public class CastleBattleResultVO : BaseVO
+public sealed class CastleBattleResultVO : BaseVO
 {
     public int castleId;
 

@@ -1,7 +1,7 @@
 namespace Game.Siege.Summary;
 
 /// <summary>The summary of a castle's combat: who won, the best three of the player's side, what is left standing, and the rewards.</summary>
-public class CastleBattleResultView : BaseView
+public sealed class CastleBattleResultView : BaseView
 {
     public Sprite clanIcon = null!;
     public Label outcome = null!;

@@ -1,7 +1,7 @@
 namespace Game.Siege.Summary;
 
 /// <summary>One of the best of a side.</summary>
-public class CastleBattleTopPlayerInfo
+public sealed class CastleBattleTopPlayerInfo
 {
     public int ownClan;
     public int pvp;

@@ -2,7 +2,7 @@ namespace Game.Social.Announcements;
 
 /// <summary>Announcements to all players.</summary>
 [StartupModel(23)]
-public class GameMessageProxy() : Proxy(NAME)
+public sealed class GameMessageProxy() : Proxy(NAME)
 {
     public const string NAME = "GameMessageProxy";
 

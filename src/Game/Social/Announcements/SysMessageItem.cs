@@ -1,7 +1,7 @@
 namespace Game.Social.Announcements;
 
 /// <summary>An announcement as a row, of which a long one shows only its beginning until it is unfolded. It reckons from its top.</summary>
-public class SysMessageItem : PVPBaseItem
+public sealed class SysMessageItem : PVPBaseItem
 {
     public const string AC_LAYOUT = "ac_layout";
 

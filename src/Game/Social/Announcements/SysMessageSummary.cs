@@ -1,7 +1,7 @@
 namespace Game.Social.Announcements;
 
 /// <summary>An announcement's title in the list.</summary>
-public class SysMessageSummary : Component
+public sealed class SysMessageSummary : Component
 {
     private const int LastSeconds = 120;
 

@@ -1,7 +1,7 @@
 namespace Game.Social.Announcements;
 
 /// <summary>The announcements: their titles on one side, the chosen one on the other. Screens place it where they like.</summary>
-public class SystemMessageCon : Component, IRefreshView, ISetByPlayer
+public sealed class SystemMessageCon : Component, IRefreshView, ISetByPlayer
 {
     /// <summary>The player wants to see announcements that come by themselves.</summary>
     public static bool userOpenStatus = true;

@@ -1,7 +1,7 @@
 namespace Game.Social.Announcements;
 
 /// <summary>All announcements. Answers "MessageService.getMsg".</summary>
-public partial class SystemMessageListVO : BaseVO
+public sealed partial class SystemMessageListVO : BaseVO
 {
     public List<SystemMessageVO>? msg;
 

@@ -1,7 +1,7 @@
 namespace Game.Social.Announcements;
 
 /// <summary>An announcement to all players.</summary>
-public class SystemMessageVO
+public sealed class SystemMessageVO
 {
     public int id;
     public string? title;

@@ -1,7 +1,7 @@
 namespace Game.Social.Chat;
 
 /// <summary>What the client needs to enter the chat.</summary>
-public class ChatInfoVO
+public sealed class ChatInfoVO
 {
     /// <summary>The first line to send on every new connection.</summary>
     public string? signMsg;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Social.Chat;
 
 /// <summary>One received chat line.</summary>
-public class ChatMessageVO : BaseVO
+public sealed class ChatMessageVO : BaseVO
 {
     public bool readed;
 

@@ -1,6 +1,6 @@
 namespace Game.Social.Chat;
 
-public class ChatServerInfoVO
+public sealed class ChatServerInfoVO
 {
     public string? host;
     public int port;

@@ -1,6 +1,6 @@
 namespace Game.Social.Chat;
 
-public class ChatServerResultVO : BaseVO
+public sealed class ChatServerResultVO : BaseVO
 {
     public ChatInfoVO? chat;
 }

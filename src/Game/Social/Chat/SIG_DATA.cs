@@ -1,7 +1,7 @@
 namespace Game.Social.Chat;
 
 /// <summary>What the game server has signed for the chat.</summary>
-public class SIG_DATA
+public sealed class SIG_DATA
 {
     public string? uid;
 

@@ -2,7 +2,7 @@ namespace Game.Social.Chat;
 
 /// <summary>Between the chat's model and its panel, which lies over the modules and is none itself.</summary>
 [StartupMediator(37, ZFChatPanel.MODULE)]
-public class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionHandler
+public sealed class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionHandler
 {
     public const string NAME = "ZFChatMediator";
     public const string SEND_MESSAGE = "zfchatmediator_send_message";

@@ -5,7 +5,7 @@ namespace Game.Social.Chat;
 /// two tweens, first the input's and then the list's; closing runs it backwards.
 /// </summary>
 [StartupView(17, MODULE, KeepsDepth = true)]
-public class ZFChatPanel : Component
+public sealed class ZFChatPanel : Component
 {
     public const string MODULE = "module_chat";
 

@@ -4,7 +4,7 @@ using System.Text;
 namespace Game.Social.Chat;
 
 /// <summary>The chat's model: the player's channels, and the lines that go out and come in. It notifies on the main thread.</summary>
-public partial class ZFChatProxy() : ZFSocketProxy(NAME), IBootModel
+public sealed partial class ZFChatProxy() : ZFSocketProxy(NAME), IBootModel
 {
     public new const string NAME = "zfChatProxy";
 

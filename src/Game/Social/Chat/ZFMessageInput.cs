@@ -4,7 +4,7 @@ namespace Game.Social.Chat;
 /// The field in which a chat line is typed, with its button. Both work only while the chat is connected; till then the field says so, and
 /// keeps what has been typed.
 /// </summary>
-public class ZFMessageInput : Component
+public sealed class ZFMessageInput : Component
 {
     public TextField InputField = null!;
     public PictureButton SendButton = null!;

@@ -2,7 +2,7 @@ namespace Game.Social.Inbox;
 
 /// <summary>The inbox with its six lists. A reply for a list that isn't selected any more changes nothing on the screen.</summary>
 [StartupMediator(67, ApplicationFacade.MODULE_INBOX)]
-public class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelMediator", view)
+public sealed class InboxPanelMediator(InboxPanelView view) : MailMediator("InboxPanelMediator", view)
 {
     private InboxList selectedIndex = InboxList.None;
 

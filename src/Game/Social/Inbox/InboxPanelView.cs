@@ -2,7 +2,7 @@ namespace Game.Social.Inbox;
 
 /// <summary>The inbox: a tab for each list, the rows of the selected one, and a footer for what is checked.</summary>
 [StartupView(64, ApplicationFacade.MODULE_INBOX)]
-public class InboxPanelView : Component
+public sealed class InboxPanelView : Component
 {
     private const float RowStep = 80;
     private const string AttachmentListPath = "Prefabs/AttachmentListView";

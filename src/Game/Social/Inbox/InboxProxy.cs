@@ -7,7 +7,7 @@ namespace Game.Social.Inbox;
 /// requests may overlap.
 /// </summary>
 [StartupModel(30)]
-public partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
+public sealed partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
 {
     public const string NAME = "InboxProxy";
     public const string RESPONSE_GET_INBOX = "response_get_inbox";

@@ -1,7 +1,7 @@
 namespace Game.Social.Invites;
 
 /// <summary>A tier of the inviter's rewards.</summary>
-public class FriendRewardsCollectItemVO
+public sealed class FriendRewardsCollectItemVO
 {
     public const int NOT_REACHED = 1;
     public const int COLLECTED = 2;

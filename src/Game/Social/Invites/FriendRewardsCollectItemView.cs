@@ -1,7 +1,7 @@
 namespace Game.Social.Invites;
 
 /// <summary>The row of a tier.</summary>
-public class FriendRewardsCollectItemView : Component
+public sealed class FriendRewardsCollectItemView : Component
 {
     public Label condition = null!;
     public RewardStrip rewardsRoot = null!;

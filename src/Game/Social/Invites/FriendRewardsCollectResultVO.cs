@@ -1,7 +1,7 @@
 namespace Game.Social.Invites;
 
 /// <summary>Answers "FriendService.collectReward".</summary>
-public class FriendRewardsCollectResultVO : BaseVO
+public sealed class FriendRewardsCollectResultVO : BaseVO
 {
     public int collectId;
 }

@@ -1,7 +1,7 @@
 namespace Game.Social.Invites;
 
 /// <summary>Answers "FriendService.confirmCode".</summary>
-public class FriendRewardsConfirmResultVO : BaseVO
+public sealed class FriendRewardsConfirmResultVO : BaseVO
 {
     public int i;
 }

@@ -2,7 +2,7 @@ namespace Game.Social.Invites;
 
 /// <summary>Opens the invitations' help page with the level from which friends count.</summary>
 [StartupMediator(89, ApplicationFacade.MODULE_FRIEND_REWARDS_INTRODUCE)]
-public class FriendRewardsIntroduceMediator(FriendRewardsIntroduceView view) : GameModuleMediator("FriendRewardsIntroduceMediator", view)
+public sealed class FriendRewardsIntroduceMediator(FriendRewardsIntroduceView view) : GameModuleMediator("FriendRewardsIntroduceMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_FRIEND_REWARDS_INTRODUCE;
 

@@ -2,7 +2,7 @@ namespace Game.Social.Invites;
 
 /// <summary>How inviting works, in three pictures.</summary>
 [StartupView(87, ApplicationFacade.MODULE_FRIEND_REWARDS_INTRODUCE, KeepsDepth = true)]
-public class FriendRewardsIntroduceView : Component
+public sealed class FriendRewardsIntroduceView : Component
 {
     public Label thirdStep = null!;
 

@@ -2,7 +2,7 @@ namespace Game.Social.Invites;
 
 /// <summary>The invitations: the player's own code with its reward tiers, and the page for entering a friend's.</summary>
 [StartupMediator(88, ApplicationFacade.MODULE_FRIEND_REWARDS)]
-public class FriendRewardsMediator(FriendRewardsView view) : GameModuleMediator("FriendRewardsMediator", view)
+public sealed class FriendRewardsMediator(FriendRewardsView view) : GameModuleMediator("FriendRewardsMediator", view)
 {
     public const int friendcodeLength = 8;
 

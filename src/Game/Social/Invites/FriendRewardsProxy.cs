@@ -2,7 +2,7 @@ namespace Game.Social.Invites;
 
 /// <summary>The requests about friend codes.</summary>
 [StartupModel(39)]
-public class FriendRewardsProxy() : Proxy(NAME)
+public sealed class FriendRewardsProxy() : Proxy(NAME)
 {
     public const string NAME = "FriendRewardsProxy";
 

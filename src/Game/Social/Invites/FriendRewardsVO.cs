@@ -1,7 +1,7 @@
 namespace Game.Social.Invites;
 
 /// <summary>The player's invitations. Answers "FriendService.getInviteReward".</summary>
-public class FriendRewardsVO : BaseVO
+public sealed class FriendRewardsVO : BaseVO
 {
     public const int ENTERED = 1;
 

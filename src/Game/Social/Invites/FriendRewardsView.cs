@@ -2,7 +2,7 @@ namespace Game.Social.Invites;
 
 /// <summary>The two pages of the invitations.</summary>
 [StartupView(86, ApplicationFacade.MODULE_FRIEND_REWARDS)]
-public class FriendRewardsView : Component
+public sealed class FriendRewardsView : Component
 {
     public Label title = null!;
     public TierGachaRewardDialog rewardDialog = null!;

@@ -1,7 +1,7 @@
 namespace Game.Towers.Climb;
 
 /// <summary>A floor on the tower screen.</summary>
-public class FloorNode
+public sealed class FloorNode
 {
     public int floorId;
     public List<QuestRewardNewVO>? rewards;

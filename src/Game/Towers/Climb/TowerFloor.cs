@@ -1,7 +1,7 @@
 namespace Game.Towers.Climb;
 
 /// <summary>A floor in the tower's wall: a door with its stars and rewards, or a chest.</summary>
-public class TowerFloor : Component
+public sealed class TowerFloor : Component
 {
     private static readonly Color MainWay = Color.Parse("#FF8E00"), SideWay = Color.Parse("#62E0FF");
 

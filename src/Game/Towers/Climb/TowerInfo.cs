@@ -1,7 +1,7 @@
 namespace Game.Towers.Climb;
 
 /// <summary>What waits behind a door, and the way in.</summary>
-public class TowerInfo : TowerPopup
+public sealed class TowerInfo : TowerPopup
 {
     public Label remainingTimesLabel = null!;
     public ItemIcon tipIcon = null!;

@@ -1,6 +1,6 @@
 namespace Game.Towers.Climb;
 
-public class TowerMapClaimRet : BaseVO
+public sealed class TowerMapClaimRet : BaseVO
 {
     /// <summary>The floor whose chest was claimed.</summary>
     public int floorId;

@@ -1,7 +1,7 @@
 namespace Game.Towers.Climb;
 
 /// <summary>The player's keys, on a board that slides in from the screen's edge.</summary>
-public class TowerMapKeyList : Component
+public sealed class TowerMapKeyList : Component
 {
     private const int MostKeys = 7, ItemReward = 1;
     private const float Step = 74, Rim = 14;

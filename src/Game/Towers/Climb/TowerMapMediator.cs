@@ -2,7 +2,7 @@ namespace Game.Towers.Climb;
 
 /// <summary>The tower from outside. It keeps its doors up to date while the player is inside a floor.</summary>
 [StartupMediator(102, ApplicationFacade.MODULE_TOWER_MAP)]
-public class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(TowerMapMediator), view)
+public sealed class TowerMapMediator(TowerMapView view) : GameModuleMediator(nameof(TowerMapMediator), view)
 {
     private TowerMapVO? map;
 

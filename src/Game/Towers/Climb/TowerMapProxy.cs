@@ -1,7 +1,7 @@
 namespace Game.Towers.Climb;
 
 [StartupModel(46), Destinations]
-public class TowerMapProxy() : Proxy(NAME)
+public sealed class TowerMapProxy() : Proxy(NAME)
 {
     public const string NAME = "TowerMapProxy";
 

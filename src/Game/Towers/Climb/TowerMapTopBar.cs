@@ -1,7 +1,7 @@
 namespace Game.Towers.Climb;
 
 /// <summary>Level, gold, tokens and endurance. All bars share the endurance, and count it up as it comes back.</summary>
-public class TowerMapTopBar : Component
+public sealed class TowerMapTopBar : Component
 {
     public const int tokenId = 10037;
 

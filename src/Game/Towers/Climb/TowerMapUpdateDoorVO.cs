@@ -1,7 +1,7 @@
 namespace Game.Towers.Climb;
 
 /// <summary>Tells the tower screen what has changed when the player leaves a floor.</summary>
-public class TowerMapUpdateDoorVO
+public sealed class TowerMapUpdateDoorVO
 {
     public int floorId;
     public int star;

@@ -1,7 +1,7 @@
 namespace Game.Towers.Climb;
 
 /// <summary>The boss tower with all its floors.</summary>
-public class TowerMapVO : BaseVO
+public sealed class TowerMapVO : BaseVO
 {
     /// <summary>The floor that the player is inside, -1 for none.</summary>
     public int currentFloorId;

@@ -2,7 +2,7 @@ namespace Game.Towers.Climb;
 
 /// <summary>The tower, two floors to a storey, to be scrolled before a sky that moves more slowly.</summary>
 [StartupView(98, ApplicationFacade.MODULE_TOWER_MAP)]
-public class TowerMapView : Component
+public sealed class TowerMapView : Component
 {
     private const int Outside = -1;
     private const float StoreyHeight = 240;

@@ -1,7 +1,7 @@
 namespace Game.Towers.Climb;
 
 /// <summary>What a chest floor holds.</summary>
-public class TowerRewardInfo : TowerPopup
+public sealed class TowerRewardInfo : TowerPopup
 {
     public PictureButton button = null!;
     public ViewObject lockedHint = null!;

@@ -1,7 +1,7 @@
 namespace Game.Towers.Climb;
 
 /// <summary>A storey of the tower: two floors side by side.</summary>
-public class TowerUnit : Component
+public sealed class TowerUnit : Component
 {
     public TowerFloor floor1 = null!;
     public TowerFloor floor2 = null!;

@@ -3,7 +3,7 @@ namespace Game.Towers.Floors;
 public partial class BossTowerMap
 {
     /// <summary>A cell: column from the left, row from the top.</summary>
-    public new record Position
+    public new sealed record Position
     {
         public int x;
         public int y;

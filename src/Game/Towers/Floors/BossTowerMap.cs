@@ -4,7 +4,7 @@ using static Game.Towers.Floors.BossTowerMapVO;
 namespace Game.Towers.Floors;
 
 /// <summary>The board of a floor: cells under fog, walls, what waits there, and the player's marker. The rules are the server's.</summary>
-public partial class BossTowerMap : Component
+public sealed partial class BossTowerMap : Component
 {
     /// <summary>So many cells across and down have fog of their own, then it begins anew.</summary>
     private const int FogColumns = 9, FogRows = 6, FogBrims = 6;

@@ -1,7 +1,7 @@
 namespace Game.Towers.Floors;
 
 /// <summary>How a floor stands after a fight.</summary>
-public class BossTowerMapBattleVO
+public sealed class BossTowerMapBattleVO
 {
     public int floorId;
 

@@ -1,7 +1,7 @@
 namespace Game.Towers.Floors;
 
 /// <summary>A floor as the player enters it.</summary>
-public class BossTowerMapEnterVO : BaseVO
+public sealed class BossTowerMapEnterVO : BaseVO
 {
     public int floorId;
 

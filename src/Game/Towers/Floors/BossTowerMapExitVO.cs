@@ -1,7 +1,7 @@
 namespace Game.Towers.Floors;
 
 /// <summary>What leaving a floor brought.</summary>
-public class BossTowerMapExitVO : BaseVO
+public sealed class BossTowerMapExitVO : BaseVO
 {
     public int floorId;
     public int star;

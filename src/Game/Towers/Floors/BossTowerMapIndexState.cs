@@ -1,6 +1,6 @@
 namespace Game.Towers.Floors;
 
-public class BossTowerMapIndexState
+public sealed class BossTowerMapIndexState
 {
     /// <summary>A cell of the map.</summary>
     public int index;

@@ -1,7 +1,7 @@
 namespace Game.Towers.Floors;
 
 /// <summary>What the player's moves or an interaction led to.</summary>
-public class BossTowerMapInteractVO : BaseVO
+public sealed class BossTowerMapInteractVO : BaseVO
 {
     /// <summary>The cell where the player stands.</summary>
     public int playerIndex;

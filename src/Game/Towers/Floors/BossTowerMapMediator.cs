@@ -2,7 +2,7 @@ namespace Game.Towers.Floors;
 
 /// <summary>The screen of a floor: joins board, top bar and requests.</summary>
 [StartupMediator(104, ApplicationFacade.MODULE_BOSS_TOWER_MAP)]
-public class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(nameof(BossTowerMapMediator), view)
+public sealed class BossTowerMapMediator(BossTowerMapView view) : GameModuleMediator(nameof(BossTowerMapMediator), view)
 {
     private const int Tower = BossTowerMapConfig.towerId;
 

@@ -1,7 +1,7 @@
 namespace Game.Towers.Floors;
 
 /// <summary>A piece of the board: a cell, fog, a wall or the player's marker. Each has only some of the widgets.</summary>
-public class BossTowerMapObject : Component
+public sealed class BossTowerMapObject : Component
 {
     public BossTowerMapVO.CellType type;
 

@@ -2,7 +2,7 @@ namespace Game.Towers.Floors;
 
 /// <summary>The requests of a floor. Steps are collected here and go to the server with the next request.</summary>
 [StartupModel(48), Battles, Destinations]
-public class BossTowerMapProxy() : Proxy(NAME)
+public sealed class BossTowerMapProxy() : Proxy(NAME)
 {
     public const string NAME = "BossTowerMapProxy";
 

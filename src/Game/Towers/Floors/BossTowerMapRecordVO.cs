@@ -1,7 +1,7 @@
 namespace Game.Towers.Floors;
 
 /// <summary>What the player has seen of a floor; kept on the device.</summary>
-public class BossTowerMapRecordVO
+public sealed class BossTowerMapRecordVO
 {
     public int towerId = 1;
     public int floorId;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Towers.Floors;
 
 /// <summary>What a floor has brought. Its stars fly in from the screen's goals.</summary>
-public class BossTowerMapRewardDialog : ScreenDialog
+public sealed class BossTowerMapRewardDialog : ScreenDialog
 {
     private const float FlightSeconds = 0.7f;
 

@@ -1,7 +1,7 @@
 namespace Game.Towers.Floors;
 
 /// <summary>How the player stands in the boss tower.</summary>
-public class BossTowerMapStateVO
+public sealed class BossTowerMapStateVO
 {
     /// <summary>Seconds for a point of endurance.</summary>
     public int enduranceRecoverySpeed;

@@ -3,7 +3,7 @@ namespace Game.Towers.Floors;
 /// <summary>
 /// The map of one tower floor. Cells are numbered row by row from the top left: x + y * <see cref="column"/>.
 /// </summary>
-public class BossTowerMapVO
+public sealed class BossTowerMapVO
 {
     public int row;
     public int column;
@@ -19,7 +19,7 @@ public class BossTowerMapVO
 
     public bool Contains(BossTowerMap.Position cell) => cell.x >= 0 && cell.x < column && cell.y >= 0 && cell.y < row;
 
-    public class CellInfo
+    public sealed class CellInfo
     {
         public CellType type;
 
@@ -28,7 +28,7 @@ public class BossTowerMapVO
     }
 
     /// <summary>A wall between two neighbouring cells.</summary>
-    public class Barrier
+    public sealed class Barrier
     {
         public int cell1;
         public int cell2;

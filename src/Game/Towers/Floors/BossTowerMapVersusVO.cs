@@ -1,7 +1,7 @@
 namespace Game.Towers.Floors;
 
 /// <summary>Marks a fight in the boss tower on the versus screen.</summary>
-public class BossTowerMapVersusVO
+public sealed class BossTowerMapVersusVO
 {
     public int floorId;
 

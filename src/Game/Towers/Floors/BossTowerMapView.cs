@@ -2,7 +2,7 @@ namespace Game.Towers.Floors;
 
 /// <summary>A floor's board between the top bar and a panel with its three goals.</summary>
 [StartupView(97, ApplicationFacade.MODULE_BOSS_TOWER_MAP)]
-public class BossTowerMapView : Component
+public sealed class BossTowerMapView : Component
 {
     private const float paddingTop = 80, paddingRight = 156, paddingBottom = 10, margin = 20;
 

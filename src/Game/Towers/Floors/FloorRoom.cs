@@ -4,7 +4,7 @@ namespace Game.Towers.Floors;
 /// The room around a floor's cells: the back wall with its torches, the side walls, the edge at which the tower is cut open, and the rug in its
 /// middle.
 /// </summary>
-public class FloorRoom : Component
+public sealed class FloorRoom : Component
 {
     /// <summary>How far the walls rise above the cells, and how thick they are.</summary>
     public const float Height = 140, Thickness = 24, Edge = 36;

@@ -1,6 +1,6 @@
 namespace Game.Towers.SecondTower;
 
-public class NBT_AnswerVO
+public sealed class NBT_AnswerVO
 {
     public int text;
     public int win;

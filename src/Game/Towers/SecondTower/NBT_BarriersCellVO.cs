@@ -1,7 +1,7 @@
 namespace Game.Towers.SecondTower;
 
 /// <summary>A wall between two neighbouring cells.</summary>
-public class NBT_BarriersCellVO
+public sealed class NBT_BarriersCellVO
 {
     public const int ONCE_WAY_WALL = 2;
 

@@ -1,6 +1,6 @@
 namespace Game.Towers.SecondTower;
 
-public class NBT_FloorLevelVO
+public sealed class NBT_FloorLevelVO
 {
     public string? difficultyLevel;
     public int bossId;

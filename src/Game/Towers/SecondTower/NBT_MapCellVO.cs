@@ -1,6 +1,6 @@
 namespace Game.Towers.SecondTower;
 
-public class NBT_MapCellVO
+public sealed class NBT_MapCellVO
 {
     public string? type;
     public int eventID;

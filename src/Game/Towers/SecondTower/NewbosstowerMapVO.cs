@@ -1,7 +1,7 @@
 namespace Game.Towers.SecondTower;
 
 /// <summary>A floor map of the newer boss tower.</summary>
-public class NewbosstowerMapVO
+public sealed class NewbosstowerMapVO
 {
     public string? name;
     public string? desc;

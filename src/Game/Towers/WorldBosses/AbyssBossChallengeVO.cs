@@ -1,6 +1,6 @@
 namespace Game.Towers.WorldBosses;
 
-public class AbyssBossChallengeVO : BaseVO
+public sealed class AbyssBossChallengeVO : BaseVO
 {
     public int battleId;
 }

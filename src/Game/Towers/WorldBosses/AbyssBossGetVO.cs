@@ -1,6 +1,6 @@
 namespace Game.Towers.WorldBosses;
 
-public class AbyssBossGetVO : BaseVO
+public sealed class AbyssBossGetVO : BaseVO
 {
     public List<AbyssBossItemVO>? boss;
 }

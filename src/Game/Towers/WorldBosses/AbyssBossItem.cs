@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 /// <summary>A boss that tickets call up from the abyss.</summary>
-public class AbyssBossItem : WorldBossCellView
+public sealed class AbyssBossItem : WorldBossCellView
 {
     public Label labelDesc = null!;
     public Label labelTimes = null!;

@@ -1,6 +1,6 @@
 namespace Game.Towers.WorldBosses;
 
-public class AbyssBossItemVO : IWorldBossCellVO
+public sealed class AbyssBossItemVO : IWorldBossCellVO
 {
     public int worldBossId;
 

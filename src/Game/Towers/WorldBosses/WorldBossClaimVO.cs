@@ -1,6 +1,6 @@
 namespace Game.Towers.WorldBosses;
 
-public class WorldBossClaimVO : BaseVO
+public sealed class WorldBossClaimVO : BaseVO
 {
     /// <summary>The row whose reward this is; none when all were claimed.</summary>
     [NotOnWire] public WorldBossItemVO? claimItem;

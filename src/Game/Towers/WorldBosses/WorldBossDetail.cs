@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 /// <summary>The event and the player's standing in it, beside the areas on the world map.</summary>
-public class WorldBossDetail : Component, IQuestGuest<AreaListVO>
+public sealed class WorldBossDetail : Component, IQuestGuest<AreaListVO>
 {
     public Label labelName = null!;
     public Label labelDesc = null!;

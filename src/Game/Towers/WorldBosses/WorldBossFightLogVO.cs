@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 /// <summary>What one player did to a boss.</summary>
-public class WorldBossFightLogVO
+public sealed class WorldBossFightLogVO
 {
     public string? name;
     public int damage;

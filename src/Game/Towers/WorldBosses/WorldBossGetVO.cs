@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 /// <summary>The four lists of bosses that can be fought.</summary>
-public class WorldBossGetVO : BaseVO
+public sealed class WorldBossGetVO : BaseVO
 {
     /// <summary>The city that was asked for.</summary>
     [NotOnWire] public string? id;

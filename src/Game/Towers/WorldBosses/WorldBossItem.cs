@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 /// <summary>A world boss with the buttons of the list that it stands in; without a boss, a row of dashes.</summary>
-public class WorldBossItem : WorldBossCellView
+public sealed class WorldBossItem : WorldBossCellView
 {
     public Label labelHP = null!;
     public Slider health = null!;

@@ -1,6 +1,6 @@
 namespace Game.Towers.WorldBosses;
 
-public class WorldBossItemVO : BossItemVO, IWorldBossCellVO
+public sealed class WorldBossItemVO : BossItemVO, IWorldBossCellVO
 {
     /// <summary>The number by which anybody can search for it.</summary>
     public int code;

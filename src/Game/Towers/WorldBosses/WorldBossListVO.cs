@@ -1,6 +1,6 @@
 namespace Game.Towers.WorldBosses;
 
-public class WorldBossListVO : BaseVO
+public sealed class WorldBossListVO : BaseVO
 {
     public List<WorldBossItemVO>? bosses;
 }

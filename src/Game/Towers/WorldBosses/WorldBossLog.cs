@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 /// <summary>Who did what to a boss.</summary>
-public class WorldBossLog : WorldBossPopup
+public sealed class WorldBossLog : WorldBossPopup
 {
     public Label labelName = null!;
     public Label labelCode = null!;

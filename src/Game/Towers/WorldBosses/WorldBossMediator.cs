@@ -2,7 +2,7 @@ namespace Game.Towers.WorldBosses;
 
 /// <summary>The seven lists of world bosses and their pop-ups.</summary>
 [StartupMediator(9, ApplicationFacade.MODULE_WORLD_BOSS)]
-public partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(nameof(WorldBossMediator), view)
+public sealed partial class WorldBossMediator(WorldBossView view) : GameModuleMediator(nameof(WorldBossMediator), view)
 {
     private const string VersusSource = "world_boss";
     private const int EventOver = 10897;

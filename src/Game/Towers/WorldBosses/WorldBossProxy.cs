@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 [StartupModel(8), Destinations, Battles]
-public class WorldBossProxy() : Proxy(NAME)
+public sealed class WorldBossProxy() : Proxy(NAME)
 {
     public const string NAME = "WorldBossProxy";
     public const string BattleAction = "WorldBossService.battle";

@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 /// <summary>Lets the finder of a boss call the guild or the world for help.</summary>
-public class WorldBossRelease : WorldBossPopup
+public sealed class WorldBossRelease : WorldBossPopup
 {
     private const int Released = 1, Possible = 0;
 

@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 /// <summary>Finds a boss by its number.</summary>
-public class WorldBossSearch : WorldBossPopup
+public sealed class WorldBossSearch : WorldBossPopup
 {
     public WorldBossItem worldBossItem = null!;
     public NumberKeyboard numberKeyboard = null!;

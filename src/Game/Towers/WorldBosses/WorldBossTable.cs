@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 /// <summary>One of the screen's lists.</summary>
-public class WorldBossTable : Component
+public sealed class WorldBossTable : Component
 {
     public ScrollPanel dragPanel = null!;
     public Table grid = null!;

@@ -1,6 +1,6 @@
 namespace Game.Towers.WorldBosses;
 
-public class WorldBossVO : BaseVO
+public sealed class WorldBossVO : BaseVO
 {
     public WorldBossItemVO? boss;
 }

@@ -1,7 +1,7 @@
 namespace Game.Towers.WorldBosses;
 
 [StartupView(23, ApplicationFacade.MODULE_WORLD_BOSS)]
-public class WorldBossView : Component
+public sealed class WorldBossView : Component
 {
     private const int MostBattles = 99;
 

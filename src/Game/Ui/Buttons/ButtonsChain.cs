@@ -4,7 +4,7 @@ namespace Game.Ui.Buttons;
 /// A row of buttons on a chain that slides out from behind an edge. A handle at the chain's end opens and closes it; it
 /// begins closed and opens by itself after a moment.
 /// </summary>
-public class ButtonsChain : Component
+public sealed class ButtonsChain : Component
 {
     private const float FirstOpening = 1.5f;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Buttons;
 
 /// <summary>A row of buttons, one for each page.</summary>
-public class ButtonsListNavigation : UIPageDataContainer
+public sealed class ButtonsListNavigation : UIPageDataContainer
 {
     public CheckBox ButtonTemplate0 = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Countdowns;
 
 /// <summary>A label that counts a time down and tells when it is up.</summary>
-public class CountDown : Component
+public sealed class CountDown : Component
 {
     private const int DaySeconds = Utils.secondsPerDay;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Countdowns;
 
 /// <summary>Shows hours, minutes and seconds in places of their own.</summary>
-public class CountDownLabel : Component
+public sealed class CountDownLabel : Component
 {
     public Label? l_h;
     public Label? l_m;

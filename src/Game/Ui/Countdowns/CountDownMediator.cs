@@ -2,7 +2,7 @@ namespace Game.Ui.Countdowns;
 
 /// <summary>Counts some seconds down over the screen and then calls back, unless somebody stops it.</summary>
 [InitView]
-public class CountDownMediator : BaseMediator
+public sealed class CountDownMediator : BaseMediator
 {
     private const string ShowNotification = "count_down_show";
     private const string StopNotification = "count_down_stop";

@@ -1,7 +1,7 @@
 namespace Game.Ui.Countdowns;
 
 /// <summary>Counts down to 0 in big digits, one a second.</summary>
-public class CountDownView : BaseView
+public sealed class CountDownView : BaseView
 {
     private const float HalfPulse = 0.5f;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Countdowns;
 
 /// <summary>Counts a time down without showing it: tells the whole seconds left about once a second, at last 0.</summary>
-public class DownCounting : Component
+public sealed class DownCounting : Component
 {
     private int mCountdown;
 

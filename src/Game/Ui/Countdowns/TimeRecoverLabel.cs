@@ -4,7 +4,7 @@ namespace Game.Ui.Countdowns;
 /// Shows points that come back with time, such as stamina, and the time until the next one. Both take turns in one place
 /// unless there is room for both.
 /// </summary>
-public class TimeRecoverLabel : Component
+public sealed class TimeRecoverLabel : Component
 {
     private const float TurnSeconds = 5;
     private const string Red = "[FF0000]";

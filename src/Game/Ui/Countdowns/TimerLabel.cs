@@ -1,7 +1,7 @@
 namespace Game.Ui.Countdowns;
 
 /// <summary>Counts a time down as "25:01:01" and calls back once at its end.</summary>
-public class TimerLabel : Component
+public sealed class TimerLabel : Component
 {
     private const float Idle = -1;
 

@@ -2,7 +2,7 @@ namespace Game.Ui.Dialogs;
 
 /// <summary>Shows short messages that ask for no answer.</summary>
 [StartupMediator(79, "module_common_info")]
-public class CommonInfoMediator(CommonInfoView infoView) : Mediator(NAME, infoView)
+public sealed class CommonInfoMediator(CommonInfoView infoView) : Mediator(NAME, infoView)
 {
     public const string NAME = "CommonInfoMediator";
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Dialogs;
 
 /// <summary>A short message that fades by itself.</summary>
-public class CommonInfoTipVO(string? infoText, float showTime, float z)
+public sealed class CommonInfoTipVO(string? infoText, float showTime, float z)
 {
     public string? infoText = infoText;
 

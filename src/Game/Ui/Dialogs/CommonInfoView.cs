@@ -2,7 +2,7 @@ namespace Game.Ui.Dialogs;
 
 /// <summary>A text that stays for a while and fades by itself.</summary>
 [StartupView(75, "module_common_info", KeepsDepth = true)]
-public class CommonInfoView : Component
+public sealed class CommonInfoView : Component
 {
     public Label desc = null!;
 

@@ -5,7 +5,7 @@ namespace Game.Ui.Dialogs;
 /// <see cref="ConfirmationVO.Dismissed"/>.
 /// </summary>
 [StartupMediator(27, "module_confirm_dialog")]
-public class ConfirmDialogMediator : Mediator
+public sealed class ConfirmDialogMediator : Mediator
 {
     public const string NAME = "ConfirmDialogMediator";
 

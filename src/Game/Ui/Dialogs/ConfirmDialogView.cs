@@ -8,7 +8,7 @@ namespace Game.Ui.Dialogs;
 /// </summary>
 [StartupView(39, "module_confirm_dialog", KeepsDepth = true)]
 [StartupView(40, "module_warning_dialog", KeepsDepth = true, Template = "Views/WarningDialogView")]
-public class ConfirmDialogView : Component
+public sealed class ConfirmDialogView : Component
 {
     /// <summary>How far the OK button stands from the middle when Cancel is beside it.</summary>
     private const float OkOffset = 160;

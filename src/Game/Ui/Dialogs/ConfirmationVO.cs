@@ -1,7 +1,7 @@
 namespace Game.Ui.Dialogs;
 
 /// <summary>A question or a message that the confirmation dialog shows.</summary>
-public class ConfirmationVO(
+public sealed class ConfirmationVO(
     string? description, string? title, string? bottomtips, int buttonFlag, ConfirmCallback? callBack, bool ignoreMask)
 {
     public const int BUTTON_NONE = 0;

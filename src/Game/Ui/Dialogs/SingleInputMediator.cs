@@ -1,7 +1,7 @@
 namespace Game.Ui.Dialogs;
 
 [StartupMediator(30, "module_single_input")]
-public class SingleInputMediator : ModuleMediator
+public sealed class SingleInputMediator : ModuleMediator
 {
     public const string NAME = "SingleInputMediator";
 

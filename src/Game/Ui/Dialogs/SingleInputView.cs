@@ -2,7 +2,7 @@ namespace Game.Ui.Dialogs;
 
 /// <summary>Asks for one line of text.</summary>
 [StartupView(42, "module_single_input")]
-public class SingleInputView : Component
+public sealed class SingleInputView : Component
 {
     public Label desc = null!;
     public UIClicker buttonOk = null!;

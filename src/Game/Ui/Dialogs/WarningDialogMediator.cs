@@ -5,7 +5,7 @@ namespace Game.Ui.Dialogs;
 /// <see cref="ConfirmationVO.confirmCallBack"/> hears of the answer.
 /// </summary>
 [StartupMediator(28, "module_warning_dialog")]
-public class WarningDialogMediator : Mediator
+public sealed class WarningDialogMediator : Mediator
 {
     public const string NAME = "WarningDialogMediator";
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Gallery;
 
 /// <summary>Tells which gesture was made, and counts the beats of a held button.</summary>
-public class ClickerSample : Component
+public sealed class ClickerSample : Component
 {
     public UIClicker clicker = null!;
     public Label gesture = null!;

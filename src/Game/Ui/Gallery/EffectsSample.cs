@@ -1,7 +1,7 @@
 namespace Game.Ui.Gallery;
 
 /// <summary>Plays effects again and again.</summary>
-public class EffectsSample : Component
+public sealed class EffectsSample : Component
 {
     private const float Period = 3f;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Gallery;
 
 /// <summary>Fills the lists that are given ready-made items.</summary>
-public class ListsSample : Component
+public sealed class ListsSample : Component
 {
     private const string Words = "The gate of the old keep has been shut for a hundred years. Tonight a light was seen behind it, and nobody slept.";
 

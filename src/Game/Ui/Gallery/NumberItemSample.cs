@@ -1,7 +1,7 @@
 namespace Game.Ui.Gallery;
 
 /// <summary>An item of a simple list that can be checked.</summary>
-public class NumberItemSample : ListItem
+public sealed class NumberItemSample : ListItem
 {
     public Label number = null!;
     public ViewObject mark = null!;

@@ -1,7 +1,7 @@
 namespace Game.Ui.Gallery;
 
 /// <summary>Fills draggable pages with numbered ones.</summary>
-public class PagesSample : Component
+public sealed class PagesSample : Component
 {
     public UIDraggablePages pages = null!;
     public ViewObject pageTemplate = null!;

@@ -1,7 +1,7 @@
 namespace Game.Ui.Gallery;
 
 /// <summary>An item of a common list that shows a text.</summary>
-public class PoolItemSample : CommonListItem
+public sealed class PoolItemSample : CommonListItem
 {
     public Label text = null!;
     public ViewObject mark = null!;

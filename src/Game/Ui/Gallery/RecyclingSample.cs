@@ -1,7 +1,7 @@
 namespace Game.Ui.Gallery;
 
 /// <summary>Fills a recycling list with numbered rows.</summary>
-public class RecyclingSample : Component
+public sealed class RecyclingSample : Component
 {
     private const int OpenedEvery = 5;
 

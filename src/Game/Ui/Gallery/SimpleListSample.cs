@@ -1,7 +1,7 @@
 namespace Game.Ui.Gallery;
 
 /// <summary>Fills simple lists with numbers; each touched item is checked.</summary>
-public class SimpleListSample : Component
+public sealed class SimpleListSample : Component
 {
     public SimpleList[] lists = [];
     public Label state = null!;

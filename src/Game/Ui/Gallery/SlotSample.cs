@@ -1,7 +1,7 @@
 namespace Game.Ui.Gallery;
 
 /// <summary>A slot that shows an id as a number; 0 empties it.</summary>
-public class SlotSample : Component, IContentById
+public sealed class SlotSample : Component, IContentById
 {
     public Label number = null!;
 

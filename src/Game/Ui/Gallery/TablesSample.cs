@@ -1,7 +1,7 @@
 namespace Game.Ui.Gallery;
 
 /// <summary>Fills the tables.</summary>
-public class TablesSample : Component
+public sealed class TablesSample : Component
 {
     private const int Levels = 15;
 

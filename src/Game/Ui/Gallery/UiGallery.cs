@@ -1,7 +1,7 @@
 namespace Game.Ui.Gallery;
 
 /// <summary>Gives the widgets of the gallery's views something to show.</summary>
-public class UiGallery : Component
+public sealed class UiGallery : Component
 {
     private const string LongText = """
         The gate of the old keep has been shut for a hundred years. Tonight a light was seen behind it.

@@ -1,7 +1,7 @@
 namespace Game.Ui.Gestures;
 
 /// <summary>Presses, drags and the wheel on its object, as events.</summary>
-public class DragControl : Component
+public sealed class DragControl : Component
 {
     public event Action<bool>? PressEvent;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Gestures;
 
 /// <summary>Repeats while a button is held: a numbered beat at the press, then one each period until the release.</summary>
-public class UILongPresser : Component
+public sealed class UILongPresser : Component
 {
     /// <summary>Seconds from beat to beat.</summary>
     public float CheckDuration = 0.1f;

@@ -1,7 +1,7 @@
 namespace Game.Ui.Gestures;
 
 /// <summary>The pointer of the tutorial: it follows the finger and holds the marks that screens hang on it.</summary>
-public class ZfUICursor : Component
+public sealed class ZfUICursor : Component
 {
     private const float Depth = -100f;
     private const float TutorialDepth = -370f;

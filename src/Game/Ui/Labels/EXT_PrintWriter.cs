@@ -1,7 +1,7 @@
 namespace Game.Ui.Labels;
 
 /// <summary>Types a text into its label, one character after another.</summary>
-public class EXT_PrintWriter : Component
+public sealed class EXT_PrintWriter : Component
 {
     private const float FirstSeconds = 0.2f;
     private const float EverySeconds = 0.03f;

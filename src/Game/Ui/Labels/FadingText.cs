@@ -1,7 +1,7 @@
 namespace Game.Ui.Labels;
 
 /// <summary>A text that appears and fades as its clip says.</summary>
-public class FadingText : Component
+public sealed class FadingText : Component
 {
     /// <summary>Its default clip drives <see cref="mAlpha"/>.</summary>
     public ClipPlayer? ani;

@@ -1,7 +1,7 @@
 namespace Game.Ui.Lists;
 
 /// <summary>Centres the nearest entry of a scrolling list after each drag and tells which one it is.</summary>
-public class CentreOnChild : CentringList
+public sealed class CentreOnChild : CentringList
 {
     private const float UsualStrength = 8f;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Lists;
 
 /// <summary>Lets presses and drags on its object spin a circle of items.</summary>
-public class CircleScrollContent : Component
+public sealed class CircleScrollContent : Component
 {
     /// <summary>By default the nearest one around the object.</summary>
     public CircleScrollPanel? scrollPanel;

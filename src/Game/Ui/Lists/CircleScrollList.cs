@@ -1,7 +1,7 @@
 namespace Game.Ui.Lists;
 
 /// <summary>Items on a circle that turns until the focused one is at the top.</summary>
-public class CircleScrollList : Component
+public sealed class CircleScrollList : Component
 {
     private const float Arrived = 0.01f;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Lists;
 
 /// <summary>The part of a circle of items that the player spins.</summary>
-public class CircleScrollPanel : Component
+public sealed class CircleScrollPanel : Component
 {
     private Vector2 mPrePos;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Lists;
 
 /// <summary>One of the four parts of a <see cref="CollapsibleTable"/>: rows behind a window.</summary>
-public class CollapsibleArea : Component
+public sealed class CollapsibleArea : Component
 {
     /// <summary>Axes to keep in step; they can be added.</summary>
     public const int Sideways = 1;

@@ -1,7 +1,7 @@
 namespace Game.Ui.Lists;
 
 /// <summary>A row, or a part of one, of a <see cref="CollapsibleTable"/>.</summary>
-public class CollapsibleRecord : Component
+public sealed class CollapsibleRecord : Component
 {
     /// <summary>Lays the cells side by side.</summary>
     public Table FieldsRoot = null!;

@@ -6,7 +6,7 @@ namespace Game.Ui.Lists;
 /// A table whose first rows and columns stay in place while the rest scrolls. Its four areas scroll in step, whoever
 /// moves one of them.
 /// </summary>
-public class CollapsibleTable : Component
+public sealed class CollapsibleTable : Component
 {
     public const int PartNum = 4;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Lists;
 
 /// <summary>What a <see cref="CollapsibleTable"/> shows.</summary>
-public class CollapsibleTableConfiguration
+public sealed class CollapsibleTableConfiguration
 {
     /// <summary>The cells, row by row.</summary>
     public FieldCellConfiguration[] FieldsConfigurations = [];

@@ -1,7 +1,7 @@
 namespace Game.Ui.Lists;
 
 /// <summary>A table of texts, each row as high as its highest cell.</summary>
-public class DataForm : Component
+public sealed class DataForm : Component
 {
     public DataGrid gridPrefab = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Lists;
 
 /// <summary>A cell of a <see cref="DataForm"/>: a text on a ground that grows with it.</summary>
-public class DataGrid : Component
+public sealed class DataGrid : Component
 {
     /// <summary>Shown as it is; all other contents are keys of texts.</summary>
     public const string CHECK_MARD = "√";

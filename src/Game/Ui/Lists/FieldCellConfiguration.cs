@@ -1,7 +1,7 @@
 namespace Game.Ui.Lists;
 
 /// <summary>One cell of a <see cref="CollapsibleTable"/>.</summary>
-public class FieldCellConfiguration
+public sealed class FieldCellConfiguration
 {
     /// <summary>Zero keeps the size that the cell's view has.</summary>
     public Vector2 SpriteSize;

@@ -4,7 +4,7 @@ namespace Game.Ui.Lists;
 /// A horizontal list that enlarges the item at its focus point and glides until one stands there: the nearest, or the
 /// one that was asked for.
 /// </summary>
-public class HScrollListFocus : HScrollList
+public sealed class HScrollListFocus : HScrollList
 {
     /// <summary>What is nearer than this has arrived.</summary>
     private const float Arrived = 0.1f;

@@ -1,7 +1,7 @@
 namespace Game.Ui.Lists;
 
 /// <summary>A cell of a <see cref="CollapsibleTable"/> with a text or a picture.</summary>
-public class RecordFieldCell : Component
+public sealed class RecordFieldCell : Component
 {
     public Sprite Background = null!;
     public Label TextContent = null!;

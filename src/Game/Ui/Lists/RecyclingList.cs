@@ -6,7 +6,7 @@ namespace Game.Ui.Lists;
 /// A list of any length that is drawn with a few rows. It follows the panel around it, moves rows that left the window to
 /// where new elements come in, and tells the screen, which keeps the data and fills the rows.
 /// </summary>
-public class RecyclingList : Component, ISetByPlayer
+public sealed class RecyclingList : Component, ISetByPlayer
 {
     private const int RowsMadeInAFrame = 3;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Motion;
 
 /// <summary>Lets an animation clip fade a widget and tell of its end.</summary>
-public class AnimControl : Component
+public sealed class AnimControl : Component
 {
     /// <summary>By default the widget beside it.</summary>
     public Widget? alphaTarget;

@@ -1,7 +1,7 @@
 namespace Game.Ui.Motion;
 
 /// <summary>A sprite animation whose frames are named by a function.</summary>
-public class AnimationStatus
+public sealed class AnimationStatus
 {
     /// <summary>The number of the last frame.</summary>
     public int TotalFrame;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Ui.Motion;
 
 /// <summary>Frames a reward: bars and side panels come in, the curtains close and open again, all leaves.</summary>
-public class CurtainContainer : Component
+public sealed class CurtainContainer : Component
 {
     private const float FrameSeconds = 0.5f;
     private const float CurtainSeconds = 0.8f;

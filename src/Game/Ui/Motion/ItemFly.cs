@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Ui.Motion;
 
 /// <summary>An icon that jumps out, bounces and flies to a counter.</summary>
-public class ItemFly : Component
+public sealed class ItemFly : Component
 {
     private const float Arrival = 0.1f;
     private const float FinishSeconds = 0.5f;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Ui.Motion;
 
 /// <summary>A shower of icons that fly to a counter.</summary>
-public class ItemFlyControl : Component
+public sealed class ItemFlyControl : Component
 {
     private const int creatCount = 100;
     private const int FewestItems = 10;

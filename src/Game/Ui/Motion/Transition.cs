@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Ui.Motion;
 
 /// <summary>Closes the screen with the clip "loadingAnim" beside it, and opens it again with the same clip backward.</summary>
-public class Transition : Component
+public sealed class Transition : Component
 {
     private const string Clip = "loadingAnim";
 

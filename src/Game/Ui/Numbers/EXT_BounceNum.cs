@@ -1,7 +1,7 @@
 namespace Game.Ui.Numbers;
 
 /// <summary>Rolls its label's number to a new one in a given time.</summary>
-public class EXT_BounceNum : Component
+public sealed class EXT_BounceNum : Component
 {
     private Label? number_;
     private int originalValue_;

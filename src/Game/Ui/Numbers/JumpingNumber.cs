@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Ui.Numbers;
 
 /// <summary>Counts a label to a new number within a few frames, or to a range: "+12 ~ +20".</summary>
-public class JumpingNumber : Component
+public sealed class JumpingNumber : Component
 {
     /// <summary>By default the own label.</summary>
     public Label? lb_number;

@@ -1,7 +1,7 @@
 namespace Game.Ui.Numbers;
 
 /// <summary>Sets a number picker to its largest number, or back to the smallest one.</summary>
-public class MaxButton : Component
+public sealed class MaxButton : Component
 {
     public NumberAdjustmentController numberAdjustment = null!;
 

@@ -6,7 +6,7 @@ namespace Game.Ui.Numbers;
 /// Lets the player choose a number with a minus and a plus button. A held button repeats, the faster the longer it is
 /// held.
 /// </summary>
-public class NumberAdjustmentController : Component, ISetByPlayer
+public sealed class NumberAdjustmentController : Component, ISetByPlayer
 {
     public const int MAX = 9999999;
     public const int MIN = 0;

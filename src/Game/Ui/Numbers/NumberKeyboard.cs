@@ -1,7 +1,7 @@
 namespace Game.Ui.Numbers;
 
 /// <summary>A pad of digits on which the player types a number up to a largest one.</summary>
-public class NumberKeyboard : Component
+public sealed class NumberKeyboard : Component
 {
     public Label labelContent = null!;
 

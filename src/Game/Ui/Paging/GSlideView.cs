@@ -4,7 +4,7 @@ namespace Game.Ui.Paging;
 /// Pages as wide as their window, side by side in a ring. They go on by themselves after a while and can be swiped; a
 /// row of dots tells where one is.
 /// </summary>
-public partial class GSlideView : Component
+public sealed partial class GSlideView : Component
 {
     public GSliderPage[] slidePages = [];
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Paging;
 
 /// <summary>A page of a <see cref="GSlideView"/>.</summary>
-public class GSliderPage : Component
+public sealed class GSliderPage : Component
 {
     public string titleKey = "";
 

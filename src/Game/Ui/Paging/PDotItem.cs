@@ -1,7 +1,7 @@
 namespace Game.Ui.Paging;
 
 /// <summary>The dot of a page; a click on it leads there.</summary>
-public class PDotItem : Component
+public sealed class PDotItem : Component
 {
     public Action<int>? dotClickAction;
 

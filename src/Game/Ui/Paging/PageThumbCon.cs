@@ -1,7 +1,7 @@
 namespace Game.Ui.Paging;
 
 /// <summary>A column of page marks of which one is lit.</summary>
-public class PageThumbCon : Component
+public sealed class PageThumbCon : Component
 {
     private const int LastThumb = 6;
     private const string sprName_unchoose = "common_page";

@@ -3,7 +3,7 @@ namespace Game.Ui.Paging;
 /// <summary>
 /// Marks of pages, one for each, of which only the current one is seen; a click on one leads to its page. Many pages get a scroll bar.
 /// </summary>
-public class PagesIndicator : Component
+public sealed class PagesIndicator : Component
 {
     private const string IconName = "_ICON_";
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Paging;
 
 /// <summary>Shows the content of one page at a time.</summary>
-public class SwapPanel : UIPageDataContainer
+public sealed class SwapPanel : UIPageDataContainer
 {
     private static readonly Vector3 Hidden = new(0, 10000, 0);
 

@@ -4,7 +4,7 @@ namespace Game.Ui.Paging;
 /// A row or column of equal pages in a clipping panel, turned by swiping. Only the pages around the current one have
 /// views; those that fall behind are used again for the pages that come.
 /// </summary>
-public partial class UIDraggablePages : Component, ISetByPlayer
+public sealed partial class UIDraggablePages : Component, ISetByPlayer
 {
     private const float TurnSeconds = 0.15f;
 

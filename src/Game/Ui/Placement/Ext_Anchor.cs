@@ -1,7 +1,7 @@
 namespace Game.Ui.Placement;
 
 /// <summary>Puts its object at a point of another widget, or gives it the size of another object's content.</summary>
-public class Ext_Anchor : Component
+public sealed class Ext_Anchor : Component
 {
     private const float FinishDelay = 0.1f;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Placement;
 
 /// <summary>Gives its object the size of another widget, and some more.</summary>
-public class ResizeUtil : Component
+public sealed class ResizeUtil : Component
 {
     public Widget? targetWidget;
 

@@ -4,7 +4,7 @@ namespace Game.Ui.Placement;
 /// Fits its object to the shape of the screen: scale, place at one of nine points, size, clip window and the ends of its
 /// position tween, each if asked. Screens are drawn for 1280 x 720.
 /// </summary>
-public class ScreenAdapter : Component
+public sealed class ScreenAdapter : Component
 {
     private const float CameraSize = 10.5f;
 

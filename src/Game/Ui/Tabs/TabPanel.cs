@@ -1,7 +1,7 @@
 namespace Game.Ui.Tabs;
 
 /// <summary>Pages with a row of buttons above them.</summary>
-public class TabPanel : UIPageDataContainer
+public sealed class TabPanel : UIPageDataContainer
 {
     public ButtonsListNavigation Navigation = null!;
     public SwapPanel SwapPanel = null!;

@@ -1,7 +1,7 @@
 namespace Game.Ui.Tabs;
 
 /// <summary>A tab that only looks selected or not, and can be disabled.</summary>
-public class UITab : Component
+public sealed class UITab : Component
 {
     private const string DisabledSprite = "button_nest_disabled";
 

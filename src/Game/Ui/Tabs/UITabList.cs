@@ -1,7 +1,7 @@
 namespace Game.Ui.Tabs;
 
 /// <summary>Marks the active <see cref="UITab"/>s below an object by their place in the tree.</summary>
-public class UITabList : Component
+public sealed class UITabList : Component
 {
     /// <summary>Exactly the tab at this place looks selected, with -1 none; nothing changes when there is no such place.</summary>
     public static void MarkAsSelected(ViewObject t, int index)

@@ -1,7 +1,7 @@
 namespace Game.Ui.Visuals;
 
 /// <summary>Shows a built-in picture by its path, and can free it while hidden.</summary>
-public class EXT_Texture : Picture
+public sealed class EXT_Texture : Picture
 {
     public string? texturePath;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Visuals;
 
 /// <summary>A frame whose edges and centre are repeated, not stretched.</summary>
-public class EXT_TiledSprite : Sprite
+public sealed class EXT_TiledSprite : Sprite
 {
     public EXT_TiledSprite() => Kind = SpriteKind.Tiled;
 

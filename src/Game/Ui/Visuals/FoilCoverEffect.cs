@@ -1,7 +1,7 @@
 namespace Game.Ui.Visuals;
 
 /// <summary>The shine of a foiled card: a picture over all of the card, painted by the foil's material.</summary>
-public class FoilCoverEffect : Component
+public sealed class FoilCoverEffect : Component
 {
     private const string GradientPath = "Texture/FoilCardEffect/foil_gradient";
     private const string Switch = "_Switch";

@@ -1,7 +1,7 @@
 namespace Game.Ui.Visuals;
 
 /// <summary>A glow that swells up, flashes as a frame and fades, with sparks.</summary>
-public class OuterGlow : Component
+public sealed class OuterGlow : Component
 {
     private const float Beat = 0.5f;
 

@@ -1,7 +1,7 @@
 namespace Game.Ui.Visuals;
 
 /// <summary>Holds particles that belong to no screen, on a layer and a camera of their own.</summary>
-public class WorldParticleManager : BaseSceneSingleton<WorldParticleManager>
+public sealed class WorldParticleManager : BaseSceneSingleton<WorldParticleManager>
 {
     private const string LayerName = "Particles";
 

@@ -5,7 +5,7 @@ namespace Game.Upgrades.Decompose;
 /// panel is hidden is the tab that shows it.
 /// </summary>
 [StartupView(9, ApplicationFacade.MODULE_CARD_DECOMPOSE, Template = "Views/Upgrades/Decompose")]
-public partial class CardDecomposeView : SingleCardWorkshopView
+public sealed partial class CardDecomposeView : SingleCardWorkshopView
 {
     private const int SummonStone = 4;
     private const int CardShard = 10064;

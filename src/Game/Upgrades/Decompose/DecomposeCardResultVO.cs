@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Decompose;
 
 /// <summary>What decomposing or extracting a card gave.</summary>
-public class DecomposeCardResultVO : BaseVO
+public sealed class DecomposeCardResultVO : BaseVO
 {
     /// <summary>Seconds until a card can be extracted again.</summary>
     public int countdown;

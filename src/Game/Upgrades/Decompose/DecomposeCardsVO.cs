@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Decompose;
 
 /// <summary>The cards that can be decomposed.</summary>
-public class DecomposeCardsVO : BaseVO
+public sealed class DecomposeCardsVO : BaseVO
 {
     public List<DeckItemVO>? cards;
     public int countdown;

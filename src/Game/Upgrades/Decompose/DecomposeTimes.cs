@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Decompose;
 
 /// <summary>How often the player may still decompose, and the ways to get more.</summary>
-public class DecomposeTimes
+public sealed class DecomposeTimes
 {
     public int leftTimes;
 

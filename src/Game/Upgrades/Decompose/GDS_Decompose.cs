@@ -1,6 +1,6 @@
 namespace Game.Upgrades.Decompose;
 
-public class GDS_Decompose
+public sealed class GDS_Decompose
 {
     public int evolveLevel1;
     public int evolveLevel2;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Decompose;
 
 /// <summary>The gold that extracting a card costs, by its evolve level.</summary>
-public class GDS_Extraction
+public sealed class GDS_Extraction
 {
     public int evolve_gold1;
     public int evolve_gold2;

@@ -2,7 +2,7 @@ namespace Game.Upgrades.Embed;
 
 /// <summary>Stones make a card faster. Of the two buttons, the one whose panel is hidden is the tab that shows it.</summary>
 [StartupView(8, ApplicationFacade.MODULE_CARD_EMBED, Template = "Views/Upgrades/Embed")]
-public partial class CardEmbedView : SingleCardWorkshopView
+public sealed partial class CardEmbedView : SingleCardWorkshopView
 {
     public ViewObject objCardContent = null!;
     public Label labelCurSpeed = null!;

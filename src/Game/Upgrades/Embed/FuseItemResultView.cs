@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Embed;
 
 /// <summary>The stones that went into a fusion, and those that came out.</summary>
-public class FuseItemResultView : Component
+public sealed class FuseItemResultView : Component
 {
     public ItemIcon otaSource = null!;
     public ItemIcon otaTarget = null!;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Embed;
 
 /// <summary>A recipe that turns stones into better ones.</summary>
-public class GDS_FuseStone
+public sealed class GDS_FuseStone
 {
     public int source_stone;
 

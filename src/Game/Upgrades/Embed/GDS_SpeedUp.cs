@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Embed;
 
 /// <summary>The price of one speed level of a card.</summary>
-public class GDS_SpeedUp
+public sealed class GDS_SpeedUp
 {
     public int speed;
     public int stone_id;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Enhance;
 
 /// <summary>The enhance screen's first state: where the first card is dropped decides between feeding it and a whole chain.</summary>
-public class AutoEnhanceMain : Component, ICardPageObserver
+public sealed class AutoEnhanceMain : Component, ICardPageObserver
 {
     public ViewObject viewSelector = null!;
     public ViewObject GO_baseEnhanceView = null!;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Enhance;
 
 /// <summary>Where a chain is put together: a card of many stars, and first forms of it.</summary>
-public class AutoEnhanceView : Component, ICardPageObserver
+public sealed class AutoEnhanceView : Component, ICardPageObserver
 {
     public DropArea tray = null!;
     public StorageLeader baseCard = null!;

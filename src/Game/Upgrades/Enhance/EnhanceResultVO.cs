@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Enhance;
 
 /// <summary>A card before and after it was fed.</summary>
-public class EnhanceResultVO : BaseVO
+public sealed class EnhanceResultVO : BaseVO
 {
     public DeckItemVO? newCard;
     public DeckItemVO? oldCard;

@@ -2,7 +2,7 @@ namespace Game.Upgrades.Enhance;
 
 /// <summary>A card gains levels by feeding on others; the screen shows what would come of it before anything is spent.</summary>
 [StartupView(25, ApplicationFacade.MODULE_CARD_ENHANCE, Template = "Views/Upgrades/Enhance")]
-public partial class EnhanceView : WorkshopView
+public sealed partial class EnhanceView : WorkshopView
 {
     public const string SAVE_MERGE = "save_merge";
 

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Enhance;
 
 /// <summary>A scrolling list of feeders in rows of three, with their count and price. A row always waits for the next ones.</summary>
-public class FollowerSlot : MaskSlot
+public sealed class FollowerSlot : MaskSlot
 {
     public const int MAX_CARD = 30;
 

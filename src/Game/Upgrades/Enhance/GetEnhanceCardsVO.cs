@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Enhance;
 
 /// <summary>The cards that can be enhanced.</summary>
-public class GetEnhanceCardsVO : BaseVO
+public sealed class GetEnhanceCardsVO : BaseVO
 {
     public DeckItemVO[]? cards;
 

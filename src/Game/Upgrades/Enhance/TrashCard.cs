@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Enhance;
 
 /// <summary>A cell of a <see cref="FollowerSlot"/>: a feeder's art, or an empty ground.</summary>
-public class TrashCard : UIClicker
+public sealed class TrashCard : UIClicker
 {
     public Picture icon = null!;
     public ViewObject bgCon = null!;

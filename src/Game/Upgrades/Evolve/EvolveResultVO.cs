@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Evolve;
 
 /// <summary>A card after it has evolved, was foiled or got a stone.</summary>
-public class EvolveResultVO : BaseVO
+public sealed class EvolveResultVO : BaseVO
 {
     public DeckItemVO? newCard;
 }

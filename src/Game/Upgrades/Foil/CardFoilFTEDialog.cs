@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Foil;
 
 /// <summary>The lesson's page that presents the materials.</summary>
-public class CardFoilFTEDialog : Component
+public sealed class CardFoilFTEDialog : Component
 {
     public CommonReward summonStone = null!;
     public CommonReward[] clanStones = [];

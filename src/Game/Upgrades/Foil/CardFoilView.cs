@@ -2,7 +2,7 @@ namespace Game.Upgrades.Foil;
 
 /// <summary>Materials fill two bars of a card until it turns foil; a foil card in its last form can be recast for a higher bonus.</summary>
 [StartupView(11, ApplicationFacade.MODULE_CARD_FOIL, Template = "Views/Upgrades/Foil")]
-public class CardFoilView : CardEvolveView
+public sealed class CardFoilView : CardEvolveView
 {
     public const int UnlockLevel = 15;
 

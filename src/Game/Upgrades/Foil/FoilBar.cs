@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Foil;
 
 /// <summary>One of a card's two foil bars. Its knob moves between the points that the card has and those that the player can afford.</summary>
-public class FoilBar : Component
+public sealed class FoilBar : Component
 {
     public Slider slider = null!;
 

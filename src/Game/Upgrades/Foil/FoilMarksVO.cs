@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Foil;
 
 /// <summary>The foil materials that a player owns for the cards of one clan.</summary>
-public class FoilMarksVO
+public sealed class FoilMarksVO
 {
     public int clan;
     public int commonItemId;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Foil;
 
 /// <summary>Materials that make a card foil, by star. Tiers 1 to 4 are evolve levels, tier 5 is a recast.</summary>
-public class GDS_FoilVO
+public sealed class GDS_FoilVO
 {
     public int foilTier;
     public int CommonStar1, CommonStar2, CommonStar3, CommonStar4, CommonStar5;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Gallery;
 
 /// <summary>A grid beside a tray of twelve cards, of which six are seen. Chosen cards stay in the grid, marked.</summary>
-public class CardTraySample : Component
+public sealed class CardTraySample : Component
 {
     private const int Cards = 40;
 

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Gallery;
 
 /// <summary>A list with eight feeders.</summary>
-public class FollowerSlotSample : Component
+public sealed class FollowerSlotSample : Component
 {
     private const int Cards = 8;
     private const int Price = 120;

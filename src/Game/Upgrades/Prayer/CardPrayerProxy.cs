@@ -2,7 +2,7 @@ namespace Game.Upgrades.Prayer;
 
 /// <summary>The player's prayer. After its own requests it adjusts its copy, and after a refusal it asks anew.</summary>
 [StartupModel(66)]
-public class CardPrayerProxy() : Proxy(ApplicationFacade.MODULE_PRAYER)
+public sealed class CardPrayerProxy() : Proxy(ApplicationFacade.MODULE_PRAYER)
 {
     /// <summary>The type of a notification that brings an answer.</summary>
     public const string Answer = "server_response";

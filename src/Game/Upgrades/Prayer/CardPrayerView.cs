@@ -2,7 +2,7 @@ namespace Game.Upgrades.Prayer;
 
 /// <summary>The chapel: the card that the player prays for above its candles, and beside it what guild mates ask for.</summary>
 [StartupView(146, ApplicationFacade.MODULE_PRAYER, Template = "Views/Upgrades/Prayer")]
-public class CardPrayerView : Component
+public sealed class CardPrayerView : Component
 {
     private const int Rows = 8;
 

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Prayer;
 
 /// <summary>A guild mate's request for a candle, or the news that they have lit one.</summary>
-public class InviteInfoVo
+public sealed class InviteInfoVo
 {
     public const int Answered = 0;
     public const int LitForMe = 1;

@@ -1,6 +1,6 @@
 namespace Game.Upgrades.Prayer;
 
-public class InviteSuccessVo : BaseVO
+public sealed class InviteSuccessVo : BaseVO
 {
     /// <summary>The invitations that are left.</summary>
     public int inviteTimes;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Prayer;
 
 /// <summary>A guild mate who can be asked for a candle.</summary>
-public class MembersItemView : Component
+public sealed class MembersItemView : Component
 {
     public GuildMemberScrollViewItem guildItem = null!;
     public Label lab_relationship = null!;

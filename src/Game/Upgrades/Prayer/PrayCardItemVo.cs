@@ -1,6 +1,6 @@
 namespace Game.Upgrades.Prayer;
 
-public class PrayCardItemVo
+public sealed class PrayCardItemVo
 {
     public int cardId;
 

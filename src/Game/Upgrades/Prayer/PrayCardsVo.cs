@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Prayer;
 
 /// <summary>The cards that can be prayed for.</summary>
-public class PrayCardsVo : BaseVO
+public sealed class PrayCardsVo : BaseVO
 {
     public PrayCardItemVo[] prayCards = [];
 }

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Prayer;
 
 /// <summary>A card with its price. It hands drags on to the pages that it lies on.</summary>
-public class PrayerCard : UIDraggablePagesClicker
+public sealed class PrayerCard : UIDraggablePagesClicker
 {
     public Card card = null!;
     public Label lab_count = null!;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Prayer;
 
 /// <summary>One page of the card chooser.</summary>
-public class PrayerCardCollector : Component
+public sealed class PrayerCardCollector : Component
 {
     public PrayerCard[] m_cards = [];
 

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Prayer;
 
 /// <summary>Pages of cards with their prices, of which the player chooses one: for a prayer, or for a donation.</summary>
-public class PrayerCardsView : Component, IShowView
+public sealed class PrayerCardsView : Component, IShowView
 {
     private const int PageViews = 3;
 

@@ -1,6 +1,6 @@
 namespace Game.Upgrades.Prayer;
 
-public class PrayerData : BaseVO
+public sealed class PrayerData : BaseVO
 {
     public PrayerDataVo? prayData;
 }

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Prayer;
 
 /// <summary>The player's prayer, and what guild mates ask of them.</summary>
-public class PrayerDataVo
+public sealed class PrayerDataVo
 {
     /// <summary>Above 0 while a prayer runs.</summary>
     public int prayCardId;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Prayer;
 
 /// <summary>What a guild mate asks of the player, or has done for them.</summary>
-public class PrayerInviteListItemView : Component
+public sealed class PrayerInviteListItemView : Component
 {
     public ItemIcon ota_haedPic = null!;
     public OTA_Texture ota_country = null!;

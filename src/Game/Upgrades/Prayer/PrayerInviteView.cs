@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Prayer;
 
 /// <summary>The guild mates to ask for a candle; who was here last comes first.</summary>
-public class PrayerInviteView : Component, IShowView
+public sealed class PrayerInviteView : Component, IShowView
 {
     private const int Rows = 12;
 

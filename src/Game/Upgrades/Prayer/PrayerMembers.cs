@@ -1,6 +1,6 @@
 namespace Game.Upgrades.Prayer;
 
-public class PrayerMembers : GuildMemberVO
+public sealed class PrayerMembers : GuildMemberVO
 {
     /// <summary>Above 0 while this member can be asked.</summary>
     public int canInvite;

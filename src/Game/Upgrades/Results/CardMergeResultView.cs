@@ -2,7 +2,7 @@ namespace Game.Upgrades.Results;
 
 /// <summary>A card before and after it was fed.</summary>
 [StartupView(31, ApplicationFacade.MODULE_CARD_MERGE_RESULT, Template = "Views/Upgrades/EnhanceResult")]
-public class CardMergeResultView : UpgradeResultView
+public sealed class CardMergeResultView : UpgradeResultView
 {
     private const float HeightWithoutVip = 100;
 

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Results;
 
 [StartupView(14, ApplicationFacade.MODULE_EMBED_RESULT, Template = "Views/Upgrades/EmbedResult")]
-public class EmbedResultView : UpgradeResultView
+public sealed class EmbedResultView : UpgradeResultView
 {
     public Label labelSpeedPre = null!;
     public Label labelSpeedCur = null!;

@@ -3,7 +3,7 @@ namespace Game.Upgrades.Results;
 /// <summary>An evolved card with what its parents passed on, or a foiled one with its bonus.</summary>
 [StartupView(12, ApplicationFacade.MODULE_EVOLVE_RESULT, Template = "Views/Upgrades/EvolveResult")]
 [StartupView(13, ApplicationFacade.MODULE_FOIL_RESULT, Template = "Views/Upgrades/FoilResult")]
-public class EvolveResultView : UpgradeResultView
+public sealed class EvolveResultView : UpgradeResultView
 {
     public Label title = null!;
     public ResultCardItem? citem1;

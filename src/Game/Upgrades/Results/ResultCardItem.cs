@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Results;
 
 /// <summary>A parent of an evolved card, and what it passed on.</summary>
-public class ResultCardItem : Component
+public sealed class ResultCardItem : Component
 {
     public Card cardObj = null!;
     public Label l_lv = null!;

@@ -3,7 +3,7 @@ namespace Game.Upgrades.Sale;
 /// <summary>The older sale screen: a row of slots above a strip of cards.</summary>
 [StartupView(7, ApplicationFacade.MODULE_EVOLVE_SELL, Template = "Views/Upgrades/SellClassic")]
 [StartupSwitch(typeof(SellCardMediator), nameof(SellCardMediator.useOldSellCard), true)]
-public class EvolveSellView : Component
+public sealed class EvolveSellView : Component
 {
     public CardPicker cardPicker = null!;
     public SortSelector sortSelector = null!;

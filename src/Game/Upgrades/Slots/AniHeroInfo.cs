@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Slots;
 
 /// <summary>A card's health and attack, or what an upgrade adds to them, in rolling numbers.</summary>
-public class AniHeroInfo : Component
+public sealed class AniHeroInfo : Component
 {
     private const float PopSeconds = 0.5f;
 

@@ -4,7 +4,7 @@ namespace Game.Upgrades.Slots;
 /// The tray to the left of a card grid. It decides whether a card that the player lets go is in or out: a slow one by
 /// whether it touches the tray, a flicked one by its direction.
 /// </summary>
-public class DropArea : Component
+public sealed class DropArea : Component
 {
     /// <summary>In virtual pixels a second.</summary>
     private const float FlickSpeed = 1000;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Slots;
 
 /// <summary>A row of card slots that belongs to no table of its own.</summary>
-public class StorageItemParent : Component
+public sealed class StorageItemParent : Component
 {
     // Kept for the screens that use the row.
     public bool isFull;

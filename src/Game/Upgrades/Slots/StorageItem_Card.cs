@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Slots;
 
 /// <summary>A slot for a card. A tap opens the card's profile.</summary>
-public class StorageItem_Card : StorageItem
+public sealed class StorageItem_Card : StorageItem
 {
     /// <summary>For a slot that has no card widget inside.</summary>
     public Card? cardPrefab;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Slots;
 
 /// <summary>A slot for a piece of equipment or another reward. What can't be dragged is grey.</summary>
-public class StorageItem_Equipment : StorageItem
+public sealed class StorageItem_Equipment : StorageItem
 {
     public CommonReward equipment = null!;
     public bool hasNumber = true;

@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Slots;
 
 /// <summary>The slot of the card that is being upgraded.</summary>
-public class StorageLeader : StorageTable
+public sealed class StorageLeader : StorageTable
 {
     public Slider? slider_exp;
     public ViewObject? go_tip;

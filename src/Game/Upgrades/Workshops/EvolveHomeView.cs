@@ -2,7 +2,7 @@ namespace Game.Upgrades.Workshops;
 
 /// <summary>The hall behind the Upgrade button, with a door to each workshop.</summary>
 [StartupView(6, ApplicationFacade.MODULE_EVOLVE_HOME)]
-public class EvolveHomeView : Component
+public sealed class EvolveHomeView : Component
 {
     public TopStatusBar TopBar = null!;
 

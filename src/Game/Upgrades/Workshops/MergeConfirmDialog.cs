@@ -1,7 +1,7 @@
 namespace Game.Upgrades.Workshops;
 
 /// <summary>The secretary's warning before an upgrade that wastes something. Its caller decides, and hides it on Continue.</summary>
-public class MergeConfirmDialog : Component
+public sealed class MergeConfirmDialog : Component
 {
     public PictureButton ContinueButton = null!;
     public EXT_Texture ClanAvatar = null!;

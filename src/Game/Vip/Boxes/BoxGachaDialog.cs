@@ -2,7 +2,7 @@ namespace Game.Vip.Boxes;
 
 /// <summary>The cards of a box, with a mark on those that are drawn.</summary>
 [StartupView(3, ApplicationFacade.MODULE_BOX_GACHA)]
-public class BoxGachaDialog : Component
+public sealed class BoxGachaDialog : Component
 {
     public UICardPage cardPage = null!;
     public GachaSummonButton btnSummon = null!;

@@ -1,7 +1,7 @@
 namespace Game.Vip.Boxes;
 
 /// <summary>What emptying a box brings.</summary>
-public class BoxGachaFinalRewardDialog : ScreenDialog
+public sealed class BoxGachaFinalRewardDialog : ScreenDialog
 {
     public RewardStrip ItemsRoot = null!;
 

@@ -2,7 +2,7 @@ namespace Game.Vip.Boxes;
 
 /// <summary>Shows what lies in a box, draws from it and fills it anew.</summary>
 [StartupMediator(3, ApplicationFacade.MODULE_BOX_GACHA)]
-public class BoxGachaMediator(BoxGachaDialog view) : ModuleMediator("BoxGachaMediator", view)
+public sealed class BoxGachaMediator(BoxGachaDialog view) : ModuleMediator("BoxGachaMediator", view)
 {
     private static GachaProxy Summons => ProxyManager.GetProxy<GachaProxy>()!;
 

@@ -1,7 +1,7 @@
 namespace Game.Vip.Boxes;
 
 /// <summary>The cards of a box, drawn or not.</summary>
-public class BoxGachaRewardVO : BaseVO
+public sealed class BoxGachaRewardVO : BaseVO
 {
     /// <summary>Only id, level and the mark "collected" count.</summary>
     public List<DeckItemVO>? box;

@@ -2,7 +2,7 @@ namespace Game.Vip.Celebrations;
 
 /// <summary>Shows the cards of a monthly gift or an exchange, one after another.</summary>
 [StartupMediator(100, ApplicationFacade.MODULE_VIP_GET_NEW_CARD)]
-public class VIPGetNewCardMediator(VIPGetNewCardView view) : ModuleMediator("VIPGetNewCardMediator", view)
+public sealed class VIPGetNewCardMediator(VIPGetNewCardView view) : ModuleMediator("VIPGetNewCardMediator", view)
 {
     /// <summary>Those that wait behind the one on show.</summary>
     private Queue<DeckItemVO> cardList = [];

@@ -2,7 +2,7 @@ namespace Game.Vip.Celebrations;
 
 /// <summary>A chest opens and a card spins out of it. Taps count once the card stands still.</summary>
 [StartupView(95, ApplicationFacade.MODULE_VIP_GET_NEW_CARD)]
-public class VIPGetNewCardView : Component
+public sealed class VIPGetNewCardView : Component
 {
     private const string NextCard = "showNextCardAnimation";
 

@@ -2,7 +2,7 @@ namespace Game.Vip.Celebrations;
 
 /// <summary>Celebrates a new VIP level.</summary>
 [StartupMediator(98, ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM)]
-public class VIPLevelUpAnimMediator(VIPLevelUpAnimView view) : ModuleMediator("VIPLevelUpAnimMediator", view)
+public sealed class VIPLevelUpAnimMediator(VIPLevelUpAnimView view) : ModuleMediator("VIPLevelUpAnimMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM;
 

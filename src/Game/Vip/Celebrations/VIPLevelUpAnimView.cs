@@ -2,7 +2,7 @@ namespace Game.Vip.Celebrations;
 
 /// <summary>The new level between two wings, and what it unlocks. All of it moves by itself as it appears.</summary>
 [StartupView(94, ApplicationFacade.MODULE_VIP_LEVEL_UP_ANIM)]
-public class VIPLevelUpAnimView : Component
+public sealed class VIPLevelUpAnimView : Component
 {
     public Sprite CurrentLevel = null!;
     public Label unlockVIPDescLabel = null!;

@@ -1,7 +1,7 @@
 namespace Game.Vip.Gifts;
 
 /// <summary>The gift of one VIP level.</summary>
-public class VIPGiftPackData
+public sealed class VIPGiftPackData
 {
     public int LV;
     public bool bClaimed;

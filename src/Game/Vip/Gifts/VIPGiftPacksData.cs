@@ -1,7 +1,7 @@
 namespace Game.Vip.Gifts;
 
 /// <summary>Gifts that are renewed together.</summary>
-public class VIPGiftPacksData
+public sealed class VIPGiftPacksData
 {
     public List<VIPGiftPackData>? Packs;
     public int LeftTimeInSecs;

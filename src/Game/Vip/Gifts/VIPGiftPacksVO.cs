@@ -1,6 +1,6 @@
 namespace Game.Vip.Gifts;
 
-public class VIPGiftPacksVO : BaseVO
+public sealed class VIPGiftPacksVO : BaseVO
 {
     public VIPGiftPacksData? WeeklyPacks;
 

@@ -1,7 +1,7 @@
 namespace Game.Vip.Gifts;
 
 /// <summary>The card of the month. For those who may have it, the paper that covers it burns away.</summary>
-public class VIPMonthlyGift : Component
+public sealed class VIPMonthlyGift : Component
 {
     private const float BurnSeconds = 4;
 

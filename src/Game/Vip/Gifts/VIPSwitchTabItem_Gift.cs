@@ -1,6 +1,6 @@
 namespace Game.Vip.Gifts;
 
-public class VIPSwitchTabItem_Gift : VIPSwitchTabItem
+public sealed class VIPSwitchTabItem_Gift : VIPSwitchTabItem
 {
     public VIPWeeklyGift WeeklyGiftView = null!;
     public VIPMonthlyGift MonthlyGiftView = null!;

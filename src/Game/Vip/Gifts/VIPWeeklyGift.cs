@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Vip.Gifts;
 
 /// <summary>The weekly gifts of all levels side by side. One button claims those that the player has reached.</summary>
-public class VIPWeeklyGift : Component, ISetByPlayer
+public sealed class VIPWeeklyGift : Component, ISetByPlayer
 {
     private const float ScrollDelay = 0.15f;
     private const float ScrollPause = 0.05f;

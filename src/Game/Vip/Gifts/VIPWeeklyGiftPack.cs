@@ -1,7 +1,7 @@
 namespace Game.Vip.Gifts;
 
 /// <summary>The weekly gift of one level.</summary>
-public class VIPWeeklyGiftPack : Component
+public sealed class VIPWeeklyGiftPack : Component
 {
     public Label TitleLabel = null!;
     public Sprite VIPIconForLVs = null!;

@@ -1,6 +1,6 @@
 namespace Game.Vip.Histories;
 
-public class GachaEventItem : SummonHistoryRow<GachaEventVO>
+public sealed class GachaEventItem : SummonHistoryRow<GachaEventVO>
 {
     public Label labelItem = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Vip.Histories;
 
 /// <summary>What has been summoned lately.</summary>
-public class GachaEventsVO : BaseVO
+public sealed class GachaEventsVO : BaseVO
 {
     public List<GachaEventVO>? events;
 }

@@ -1,4 +1,4 @@
 namespace Game.Vip.Histories;
 
 /// <summary>The player's last summons.</summary>
-public class GachaRecentView : SummonHistoryView<GachaEventItem, GachaEventVO>;
+public sealed class GachaRecentView : SummonHistoryView<GachaEventItem, GachaEventVO>;

@@ -1,6 +1,6 @@
 namespace Game.Vip.Histories;
 
-public class VipGachaEventItem : SummonHistoryRow<VipGachaEventVO>
+public sealed class VipGachaEventItem : SummonHistoryRow<VipGachaEventVO>
 {
     public Label labelSummon = null!;
     public Label labelItem = null!;

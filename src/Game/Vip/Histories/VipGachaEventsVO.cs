@@ -1,6 +1,6 @@
 namespace Game.Vip.Histories;
 
-public class VipGachaEventsVO : BaseVO
+public sealed class VipGachaEventsVO : BaseVO
 {
     public List<VipGachaEventVO>? history;
 }

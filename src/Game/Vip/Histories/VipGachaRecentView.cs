@@ -1,4 +1,4 @@
 namespace Game.Vip.Histories;
 
 /// <summary>The player's last turns of the wheel.</summary>
-public class VipGachaRecentView : SummonHistoryView<VipGachaEventItem, VipGachaEventVO>;
+public sealed class VipGachaRecentView : SummonHistoryView<VipGachaEventItem, VipGachaEventVO>;

@@ -1,7 +1,7 @@
 namespace Game.Vip.Ladder;
 
 /// <summary>An entry of the list of levels: a level, the rules, or the table of benefits.</summary>
-public class VIPIntroItem : Component
+public sealed class VIPIntroItem : Component
 {
     public const int Benefits = -1;
     public const int Rules = 0;

@@ -1,6 +1,6 @@
 namespace Game.Vip.Ladder;
 
-public class VIPIntroVO : BaseVO
+public sealed class VIPIntroVO : BaseVO
 {
     public bool CanClaimGift;
 

@@ -5,7 +5,7 @@ namespace Game.Vip.Ladder;
 
 /// <summary>The player's VIP level and time, and four tabs.</summary>
 [StartupView(93, ApplicationFacade.MODULE_VIP)]
-public class VIPMainPage : Component
+public sealed class VIPMainPage : Component
 {
     private const float BarDelay = 0.3f;
 

@@ -2,7 +2,7 @@ namespace Game.Vip.Ladder;
 
 /// <summary>Opens the VIP screen and hands each reply to the tab that shows it.</summary>
 [StartupMediator(97, ApplicationFacade.MODULE_VIP)]
-public class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
+public sealed class VIPMediator(VIPMainPage view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "VIP_mediator";
 

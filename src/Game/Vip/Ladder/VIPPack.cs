@@ -1,7 +1,7 @@
 namespace Game.Vip.Ladder;
 
 /// <summary>A pack of VIP time with its price, or with how many of it the player owns.</summary>
-public class VIPPack : Component
+public sealed class VIPPack : Component
 {
     public ItemIcon OTAIcon = null!;
     public Label Name = null!;

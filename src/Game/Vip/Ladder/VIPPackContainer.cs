@@ -1,7 +1,7 @@
 namespace Game.Vip.Ladder;
 
 /// <summary>The packs of VIP time. What the player owns is used, and the others are bought.</summary>
-public class VIPPackContainer : Component
+public sealed class VIPPackContainer : Component
 {
     public List<VIPPack> Packs = [];
     public Label PackDescription = null!;

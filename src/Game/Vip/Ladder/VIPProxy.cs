@@ -2,7 +2,7 @@ namespace Game.Vip.Ladder;
 
 /// <summary>Asks the server for all that the VIP screen shows and does, and passes each reply on.</summary>
 [StartupModel(43)]
-public class VIPProxy() : Proxy(NAME)
+public sealed class VIPProxy() : Proxy(NAME)
 {
     public const string NAME = "VIPProxy";
 

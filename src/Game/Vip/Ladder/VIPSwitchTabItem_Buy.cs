@@ -1,6 +1,6 @@
 namespace Game.Vip.Ladder;
 
-public class VIPSwitchTabItem_Buy : VIPSwitchTabItem
+public sealed class VIPSwitchTabItem_Buy : VIPSwitchTabItem
 {
     public VIPPackContainer PacksContent = null!;
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Vip.Ladder;
 
 /// <summary>The rules and the levels in a list, and what the chosen one gives.</summary>
-public class VIPSwitchTabItem_Intro : VIPSwitchTabItem
+public sealed class VIPSwitchTabItem_Intro : VIPSwitchTabItem
 {
     public const int MAX_VIP_LV = 9;
 

@@ -1,7 +1,7 @@
 namespace Game.Vip.Ladder;
 
 /// <summary>The tabs of the VIP screen, in the order of <see cref="EVIPTab"/>.</summary>
-public class VIPSwitchTabsContainer : SwitchTabsContainer
+public sealed class VIPSwitchTabsContainer : SwitchTabsContainer
 {
     /// <summary>Blinks on the tab while a gift waits.</summary>
     public TweenAlpha GiftTabHighlight = null!;

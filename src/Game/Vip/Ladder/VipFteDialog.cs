@@ -1,7 +1,7 @@
 namespace Game.Vip.Ladder;
 
 /// <summary>The tutorial's gift of VIP time, to use at once or to keep.</summary>
-public class VipFteDialog : Component
+public sealed class VipFteDialog : Component
 {
     private const float CloseDelay = 0.3f;
 

@@ -1,6 +1,6 @@
 namespace Game.Vip.Previews;
 
-public class PreviewBaseVO : BaseVO
+public sealed class PreviewBaseVO : BaseVO
 {
     /// <summary>Missing when the event has no preview.</summary>
     public RewardRareConfigVO? RewardRareConfig;

@@ -2,7 +2,7 @@ namespace Game.Vip.Previews;
 
 /// <summary>Opens the list of what an event or an offer can give.</summary>
 [StartupMediator(163)]
-public class RewardPreviewMediator : DynamicModuleMediator<RewardPreviewView>
+public sealed class RewardPreviewMediator : DynamicModuleMediator<RewardPreviewView>
 {
     public const string MODULE = "module_reward_preview";
 

@@ -1,6 +1,6 @@
 namespace Game.Vip.Previews;
 
-public class RewardPreviewProxy() : Proxy(RewardPreviewMediator.MODULE)
+public sealed class RewardPreviewProxy() : Proxy(RewardPreviewMediator.MODULE)
 {
     /// <summary>The two numbers of "1002_1", each 0 when it is none. Nothing for a text without the "_".</summary>
     public static (int Type, int Id)? SplitEventString(string? key) =>

@@ -1,7 +1,7 @@
 namespace Game.Vip.Previews;
 
 /// <summary>The rewards of one tier, on a ground that grows with them.</summary>
-public class RewardPreviewRateView : Component
+public sealed class RewardPreviewRateView : Component
 {
     private const float TitleHeight = 50;
 

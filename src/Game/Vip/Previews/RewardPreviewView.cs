@@ -1,7 +1,7 @@
 namespace Game.Vip.Previews;
 
 /// <summary>Rewards in a row for each tier.</summary>
-public class RewardPreviewView : BaseView
+public sealed class RewardPreviewView : BaseView
 {
     public RewardPreviewRateView retePrefab = null!;
     public Table rewardList = null!;

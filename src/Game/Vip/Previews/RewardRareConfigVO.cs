@@ -1,7 +1,7 @@
 namespace Game.Vip.Previews;
 
 /// <summary>What an event or an offer can give.</summary>
-public class RewardRareConfigVO
+public sealed class RewardRareConfigVO
 {
     public int id;
     public int eventType;

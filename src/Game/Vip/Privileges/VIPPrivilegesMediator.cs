@@ -2,7 +2,7 @@ namespace Game.Vip.Privileges;
 
 /// <summary>The table of what each VIP level gives.</summary>
 [StartupMediator(99)]
-public class VIPPrivilegesMediator() : ModuleMediator(NAME)
+public sealed class VIPPrivilegesMediator() : ModuleMediator(NAME)
 {
     public const string NAME = "VIPPrivilegesMediator";
 

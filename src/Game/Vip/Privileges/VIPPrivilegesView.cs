@@ -1,6 +1,6 @@
 namespace Game.Vip.Privileges;
 
-public class VIPPrivilegesView : Component
+public sealed class VIPPrivilegesView : Component
 {
     public CollapsibleTable table = null!;
 }

@@ -4,7 +4,7 @@ namespace Game.Vip.Summaries;
 
 /// <summary>Shows a card by its id until the player taps.</summary>
 [StartupMediator(21, ApplicationFacade.MODULE_GACHA_ANI)]
-public class GachaAniMediator(GachaAniView view) : ModuleMediator("GachaAniMediator", view)
+public sealed class GachaAniMediator(GachaAniView view) : ModuleMediator("GachaAniMediator", view)
 {
     public override string GetModuleName() => ApplicationFacade.MODULE_GACHA_ANI;
 

@@ -2,7 +2,7 @@ namespace Game.Vip.Summaries;
 
 /// <summary>One card's art, as large as it gets.</summary>
 [StartupView(33, ApplicationFacade.MODULE_GACHA_ANI)]
-public class GachaAniView : Component
+public sealed class GachaAniView : Component
 {
     public Card card = null!;
 

@@ -2,7 +2,7 @@ namespace Game.Vip.Summaries;
 
 /// <summary>Cards and equipment side by side, with the values of the one in the middle.</summary>
 [StartupView(21, ApplicationFacade.MODULE_GACHA_SUMMARY)]
-public class GachaSummary : Component
+public sealed class GachaSummary : Component
 {
     public SummaryItem itemPrefab = null!;
     public HScrollListFocus cardList = null!;

@@ -2,7 +2,7 @@ namespace Game.Vip.Summaries;
 
 /// <summary>Shows what a large summon has brought, or any other list of cards.</summary>
 [StartupMediator(7, ApplicationFacade.MODULE_GACHA_SUMMARY)]
-public class GachaSummaryMediator(GachaSummary view) : ModuleMediator(NAME, view)
+public sealed class GachaSummaryMediator(GachaSummary view) : ModuleMediator(NAME, view)
 {
     public const string NAME = "GachaSummaryMediator";
 

@@ -1,7 +1,7 @@
 namespace Game.Vip.Summaries;
 
 /// <summary>A card or a piece of equipment in the summary.</summary>
-public class SummaryItem : Component
+public sealed class SummaryItem : Component
 {
     public Card card = null!;
     public NewReward equipment = null!;

@@ -1,7 +1,7 @@
 namespace Game.Vip.Summons;
 
 /// <summary>A card as a banner, with its skill.</summary>
-public class GachaAdCard : Card
+public sealed class GachaAdCard : Card
 {
     public Label lb_skillDesc = null!;
     public Sprite sp_faction = null!;

@@ -1,7 +1,7 @@
 namespace Game.Vip.Summons;
 
 /// <summary>A card that the summon screen advertises.</summary>
-public class GachaAdCardVO
+public sealed class GachaAdCardVO
 {
     public DeckItemVO? card;
 }

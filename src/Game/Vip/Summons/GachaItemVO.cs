@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Vip.Summons;
 
 /// <summary>An offer to summon cards.</summary>
-public class GachaItemVO
+public sealed class GachaItemVO
 {
     private const float RateUnit = 10_000;
 

@@ -1,7 +1,7 @@
 namespace Game.Vip.Summons;
 
 /// <summary>One offer of the summon screen. The view of a box has the parts for a box, the other one those for tiers and targets.</summary>
-public class GachaItemView : Component
+public sealed class GachaItemView : Component
 {
     private const int TierTextWidth = 280;
     private const int PlainTextWidth = 320;

@@ -1,7 +1,7 @@
 namespace Game.Vip.Summons;
 
 /// <summary>The offers to summon cards.</summary>
-public class GachaListVO : BaseVO
+public sealed class GachaListVO : BaseVO
 {
     public List<GachaAdCardVO>? banner;
     public List<GachaItemVO>? gacha;

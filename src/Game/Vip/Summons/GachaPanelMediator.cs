@@ -2,7 +2,7 @@ namespace Game.Vip.Summons;
 
 /// <summary>The summon screen: sends summons and hands their results to the reveal or the summary.</summary>
 [StartupMediator(2, ApplicationFacade.MODULE_GACHA)]
-public class GachaPanelMediator : ModuleMediator
+public sealed class GachaPanelMediator : ModuleMediator
 {
     public const string NAME = "GachaPanelMediator";
     public const string NOT_ENOUGH_COST = "not_enough_cost";

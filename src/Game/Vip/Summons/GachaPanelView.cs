@@ -4,7 +4,7 @@ namespace Game.Vip.Summons;
 
 /// <summary>The offers below each other, under an advertised card.</summary>
 [StartupView(2, ApplicationFacade.MODULE_GACHA)]
-public class GachaPanelView : Component
+public sealed class GachaPanelView : Component
 {
     private const float BannerHeight = 164;
     private const float RowHeight = 440;

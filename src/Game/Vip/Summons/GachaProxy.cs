@@ -2,7 +2,7 @@ namespace Game.Vip.Summons;
 
 /// <summary>Summons: what was summoned last, and how it is shown. Only the methods here change that.</summary>
 [StartupModel(5)]
-public partial class GachaProxy() : Proxy(NAME)
+public sealed partial class GachaProxy() : Proxy(NAME)
 {
     public const string NAME = "GachaProxy";
     public const string NoFocus = "-1";

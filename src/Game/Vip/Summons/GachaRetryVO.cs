@@ -1,7 +1,7 @@
 namespace Game.Vip.Summons;
 
 /// <summary>How often a VIP may exchange a summoned card.</summary>
-public class GachaRetryVO
+public sealed class GachaRetryVO
 {
     public bool gachaCanRetry;
     public int gachaRetryCount;

@@ -1,7 +1,7 @@
 namespace Game.Vip.Summons;
 
 /// <summary>Shows what a press costs. A press summons, opens the gem shop or tells what is missing.</summary>
-public class GachaSummonButton : Component
+public sealed class GachaSummonButton : Component
 {
     /// <summary>A slot for each kind of cost; kinds beyond the slots are paid but not shown.</summary>
     public List<Sprite> costIcon = [];

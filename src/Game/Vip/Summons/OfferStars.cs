@@ -1,7 +1,7 @@
 namespace Game.Vip.Summons;
 
 /// <summary>The stars that an offer's cards have at least, or at most when the number is negative.</summary>
-public class OfferStars : Component
+public sealed class OfferStars : Component
 {
     public List<Sprite> stars = [];
     public Label starDesc = null!;

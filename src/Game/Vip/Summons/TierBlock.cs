@@ -1,7 +1,7 @@
 namespace Game.Vip.Summons;
 
 /// <summary>What an offer's row says of its tier; hidden for other offers.</summary>
-public class TierBlock : Component
+public sealed class TierBlock : Component
 {
     public Label tierLabel = null!;
     public Label tierCardName = null!;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Vip.Targets;
 
 /// <summary>The card that the player has marked in an offer, and the way to mark one.</summary>
-public class TargetBlock : Component
+public sealed class TargetBlock : Component
 {
     public Card targetCard = null!;
 

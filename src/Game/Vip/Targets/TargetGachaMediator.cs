@@ -2,7 +2,7 @@ namespace Game.Vip.Targets;
 
 /// <summary>Lets the player mark a card of an offer, and hands it to the screen that has the offer.</summary>
 [StartupMediator(95, ApplicationFacade.MODULE_TARGET_GACHA)]
-public class TargetGachaMediator(TargetGachaView view) : GameModuleMediator("TargetGachaMediator", view)
+public sealed class TargetGachaMediator(TargetGachaView view) : GameModuleMediator("TargetGachaMediator", view)
 {
     private const string Lesson = "fte_command_first_target_gacha";
 

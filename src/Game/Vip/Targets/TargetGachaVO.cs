@@ -1,7 +1,7 @@
 namespace Game.Vip.Targets;
 
 /// <summary>The cards of an offer among which the player may mark one.</summary>
-public class TargetGachaVO : BaseVO
+public sealed class TargetGachaVO : BaseVO
 {
     public List<string>? cardIds;
 

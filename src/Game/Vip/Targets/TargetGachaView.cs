@@ -2,7 +2,7 @@ namespace Game.Vip.Targets;
 
 /// <summary>The cards of an offer, and beside them the one that is marked.</summary>
 [StartupView(91, ApplicationFacade.MODULE_TARGET_GACHA)]
-public class TargetGachaView : Component
+public sealed class TargetGachaView : Component
 {
     public const string TG_CONFIRM = "tg_confirm";
     public const string TG_CLEAR = "tg_clear";

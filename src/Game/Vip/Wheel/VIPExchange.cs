@@ -1,7 +1,7 @@
 namespace Game.Vip.Wheel;
 
 /// <summary>A card for a set of items.</summary>
-public class VIPExchange : Component
+public sealed class VIPExchange : Component
 {
     public Card card = null!;
 

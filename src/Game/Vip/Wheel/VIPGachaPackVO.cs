@@ -1,6 +1,6 @@
 namespace Game.Vip.Wheel;
 
-public class VIPGachaPackVO
+public sealed class VIPGachaPackVO
 {
     public int exchangeId;
 

@@ -1,7 +1,7 @@
 namespace Game.Vip.Wheel;
 
 /// <summary>The wheel's offer and slots, and the card on exchange.</summary>
-public class VIPGachaVO : BaseVO
+public sealed class VIPGachaVO : BaseVO
 {
     public GachaItemVO? VipGacha;
     public VIPGachaPackVO? SummonPack;

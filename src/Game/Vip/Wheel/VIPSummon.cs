@@ -1,7 +1,7 @@
 namespace Game.Vip.Wheel;
 
 /// <summary>The way to the wheel: a glimpse of its prizes, the marked card and the cost of a turn.</summary>
-public class VIPSummon : Component
+public sealed class VIPSummon : Component
 {
     private const int Token = 105;
     private const string TokenCost = "item:105";

@@ -1,6 +1,6 @@
 namespace Game.Vip.Wheel;
 
-public class VIPSwitchTabItem_Gacha : VIPSwitchTabItem
+public sealed class VIPSwitchTabItem_Gacha : VIPSwitchTabItem
 {
     public VipGachaRecentView gachaRecentView = null!;
     public VIPSummon summonView = null!;

@@ -1,7 +1,7 @@
 namespace Game.Vip.Wheel;
 
 /// <summary>A prize on the wheel, or an item that the exchange asks for.</summary>
-public class VipGachaItem : Component
+public sealed class VipGachaItem : Component
 {
     private const float Dimmed = 0.5f;
 

@@ -4,7 +4,7 @@ namespace Game.Vip.Wheel;
 
 /// <summary>The wheel. It turns until the server has drawn, slows down onto the prize, and shows the card that came with it.</summary>
 [StartupView(96, ApplicationFacade.MODULE_VIP_SUMMON_DIAL)]
-public class VipSummonDial : Component
+public sealed class VipSummonDial : Component
 {
     public const int MAX_ITEMS = 12;
 

@@ -2,7 +2,7 @@ namespace Game.Vip.Wheel;
 
 /// <summary>Sends the summon when the wheel is set turning, and tells the wheel what came of it.</summary>
 [StartupMediator(101, ApplicationFacade.MODULE_VIP_SUMMON_DIAL)]
-public class VipSummonDialMediator(VipSummonDial view) : ModuleMediator("VipSummonDialMediator", view)
+public sealed class VipSummonDialMediator(VipSummonDial view) : ModuleMediator("VipSummonDialMediator", view)
 {
     public const string STOP_ROLL = "vipsummondial_mediator_stop_roll";
 

@@ -3,7 +3,7 @@ using static LocalServer.Decks.SkillEffect;
 
 namespace LocalServer.Battle.Resolving;
 
-internal sealed partial class Cast
+internal partial class Cast
 {
     /// <summary>Per cent of its damage that a draining skill heals, and that a reckless one costs.</summary>
     private const int DrainShare = 50, RecklessShare = 25;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Asleep.Pools;
 
-public class LRUCacheTests
+public sealed class LRUCacheTests
 {
     [Fact]
     public void WhatWasUsedLongestAgoGoesFirst()

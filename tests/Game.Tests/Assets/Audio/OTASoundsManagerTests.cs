@@ -1,6 +1,6 @@
 namespace Game.Tests.Assets.Audio;
 
-public class OTASoundsManagerTests : SoundTest
+public sealed class OTASoundsManagerTests : SoundTest
 {
     private readonly FakeMiddleware middleware;
 

@@ -1,6 +1,6 @@
 namespace Game.Tests.Assets.Audio;
 
-public class SoundHelperTests : SoundTest
+public sealed class SoundHelperTests : SoundTest
 {
     private static SoundSource Music => Source("BgmPlayer");
 

@@ -1,6 +1,6 @@
 namespace Game.Tests.Assets.Audio;
 
-public class SoundManagerTests : SoundTest
+public sealed class SoundManagerTests : SoundTest
 {
     private static SoundManager Manager => SoundManager.Instance;
 

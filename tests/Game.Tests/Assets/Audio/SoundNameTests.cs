@@ -2,7 +2,7 @@ using Artwork.Sounds;
 
 namespace Game.Tests.Assets.Audio;
 
-public class SoundNameTests
+public sealed class SoundNameTests
 {
     [Fact]
     public void EverySoundHasARecipe()

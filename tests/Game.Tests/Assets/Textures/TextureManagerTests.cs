@@ -1,6 +1,6 @@
 namespace Game.Tests.Assets.Textures;
 
-public class TextureManagerTests
+public sealed class TextureManagerTests
 {
     [Theory]
     [InlineData(2, true, true, "UI/card_border_195_293_dgf")]

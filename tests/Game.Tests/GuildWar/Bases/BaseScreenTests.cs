@@ -2,7 +2,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.GuildWar.Bases;
 
-public class BaseScreenTests : ClientTest
+public sealed class BaseScreenTests : ClientTest
 {
     private const string Save = "GuildBaseService.saveBase";
 

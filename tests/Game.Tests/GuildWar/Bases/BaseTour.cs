@@ -2,4 +2,4 @@ using Tour.GuildWar;
 
 namespace Game.Tests.GuildWar.Bases;
 
-public class BaseTour : TourTest<BaseStops>;
+public sealed class BaseTour : TourTest<BaseStops>;

@@ -1,6 +1,6 @@
 namespace Game.Tests.GuildWar.Bases;
 
-public class WarNumberTests
+public sealed class WarNumberTests
 {
     [Theory]
     [InlineData(999, "999")]

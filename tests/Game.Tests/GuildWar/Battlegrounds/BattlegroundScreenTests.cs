@@ -5,7 +5,7 @@ using Tour.GuildWar;
 
 namespace Game.Tests.GuildWar.Battlegrounds;
 
-public class BattlegroundScreenTests : ClientTest
+public sealed class BattlegroundScreenTests : ClientTest
 {
     private const string Map = "GuildBaseService.getWarGuildBaseInfo";
     private const int Gate = 5;

@@ -2,4 +2,4 @@ using Tour.GuildWar;
 
 namespace Game.Tests.GuildWar.Battlegrounds;
 
-public class BattlegroundTour : TourTest<BattlegroundStops>;
+public sealed class BattlegroundTour : TourTest<BattlegroundStops>;

@@ -4,7 +4,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.GuildWar.Classes;
 
-public class ClassScreenTests : ClientTest
+public sealed class ClassScreenTests : ClientTest
 {
     private const int QuickStudy = 2;
     private const int Haggler = 5;

@@ -2,4 +2,4 @@ using Tour.GuildWar;
 
 namespace Game.Tests.GuildWar.Classes;
 
-public class ClassTour : TourTest<ClassStops>;
+public sealed class ClassTour : TourTest<ClassStops>;

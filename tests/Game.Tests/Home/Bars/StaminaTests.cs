@@ -2,7 +2,7 @@ using Game.Tests.App;
 
 namespace Game.Tests.Home.Bars;
 
-public class StaminaTests : MainSceneTest
+public sealed class StaminaTests : MainSceneTest
 {
     private static ABP Bar => Container.apBp!;
 

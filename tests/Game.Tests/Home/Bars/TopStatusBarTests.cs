@@ -2,7 +2,7 @@ using Game.Tests.App;
 
 namespace Game.Tests.Home.Bars;
 
-public class TopStatusBarTests : MainSceneTest
+public sealed class TopStatusBarTests : MainSceneTest
 {
     private readonly TopStatusBar bar;
 

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 namespace Game.Tests.Home.EventCentre;
 
 /// <summary>The window with the tabs for events, news and gems.</summary>
-public class BillBoardTests : ClientTest
+public sealed class BillBoardTests : ClientTest
 {
     private const string News = "MessageService.getMsg";
     private const int NoNews = 10331;

@@ -5,7 +5,7 @@ using LocalServer.Players;
 namespace Game.Tests.Home.EventCentre;
 
 /// <summary>The event centre over the home screen, with the events of the server or with those that a test wants.</summary>
-public class EventCenterTests : ClientTest
+public sealed class EventCenterTests : ClientTest
 {
     private const string Events = "GameService.getEventCenterInfo";
     private const string Claim = "SpendGemsEventService.giveRewards";

@@ -3,7 +3,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Home.Flags;
 
-public class FlagTests : ClientTest
+public sealed class FlagTests : ClientTest
 {
     private const string Save = "FlagService.setFlag";
 

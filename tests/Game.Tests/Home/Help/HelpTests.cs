@@ -3,7 +3,7 @@ using TextBook = LocalServer.World.TextBook;
 
 namespace Game.Tests.Home.Help;
 
-public class HelpTests : ClientTest
+public sealed class HelpTests : ClientTest
 {
     [Fact]
     public void EveryFeatureHasItsPagesInEveryLanguage()

@@ -7,7 +7,7 @@ using LocalServer.Players;
 namespace Game.Tests.Home.HomeScreen;
 
 /// <summary>The home screen of the running game, filled by what the server says.</summary>
-public class HomeScreenTests : ClientTest
+public sealed class HomeScreenTests : ClientTest
 {
     private const string Claim = "MailService.claimSpecialGifts";
 

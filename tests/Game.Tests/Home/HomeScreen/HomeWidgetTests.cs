@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Game.Tests.Home.HomeScreen;
 
-public class HomeWidgetTests : ClientTest
+public sealed class HomeWidgetTests : ClientTest
 {
     [Fact]
     public void EventsWithoutANameOfTheirOwnHaveADefault()

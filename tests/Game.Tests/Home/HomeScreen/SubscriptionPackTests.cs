@@ -3,7 +3,7 @@ using LocalServer.Players;
 namespace Game.Tests.Home.HomeScreen;
 
 /// <summary>The chest that opens once a day.</summary>
-public class SubscriptionPackTests : ClientTest
+public sealed class SubscriptionPackTests : ClientTest
 {
     [Fact]
     public void AWaitingChestIsOpenedOnceAndClosesAgain()

@@ -3,7 +3,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Home.Settings;
 
-public class SettingsTests : ClientTest
+public sealed class SettingsTests : ClientTest
 {
     private static readonly string[] OffAtFirst = ["gvgPrepare", "monthlyCard", "newHomePage"];
 

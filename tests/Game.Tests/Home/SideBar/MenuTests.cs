@@ -3,7 +3,7 @@ using LocalServer.World;
 
 namespace Game.Tests.Home.SideBar;
 
-public class MenuTests : MainSceneTest
+public sealed class MenuTests : MainSceneTest
 {
     /// <summary>Every menu can be read, and its icons, their grey twins and its captions exist.</summary>
     [Fact]

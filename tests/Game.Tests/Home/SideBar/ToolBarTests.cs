@@ -4,7 +4,7 @@ using Game.Tests.App;
 namespace Game.Tests.Home.SideBar;
 
 /// <summary>The side tool bar in the main scene, with menus made here.</summary>
-public class ToolBarTests : MainSceneTest
+public sealed class ToolBarTests : MainSceneTest
 {
     private const float Slide = 0.5f;
 

@@ -1,6 +1,6 @@
 namespace Game.Tests.Home.Talks;
 
-public class NpcDialogTests : ClientTest
+public sealed class NpcDialogTests : ClientTest
 {
     private const string Speaker = """ "stringId": "fte.home.owl", "who": { "type": "npc", "imgID": 1, "id": 1 } """;
     private const string Gems = """{ "type": 3, "subtype": 6, "count": 50 }""";

@@ -2,7 +2,7 @@ using Game.Tests.Data;
 
 namespace Game.Tests.Home.Talks;
 
-public class SecretaryTests : DataTest
+public sealed class SecretaryTests : DataTest
 {
     private static readonly SecretarySpeechVO[] Tips =
     [

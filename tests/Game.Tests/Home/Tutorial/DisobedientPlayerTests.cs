@@ -6,7 +6,7 @@ namespace Game.Tests.Home.Tutorial;
 /// <summary>
 /// New players who do as they like from the first page of the story on. VALMOOR_SEEDS=100-400 plays others than the usual seeds.
 /// </summary>
-public class DisobedientPlayerTests : TutorialTest
+public sealed class DisobedientPlayerTests : TutorialTest
 {
     private const string UsualSeeds = "1-4";
     private const int MostMoves = 900;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Home.Tutorial;
 
-public class FTEProxyTests
+public sealed class FTEProxyTests
 {
     [Theory]
     [InlineData(5, "", 0, true)]

@@ -6,7 +6,7 @@ using Tour.Home;
 namespace Game.Tests.Home.Tutorial;
 
 /// <summary>The lessons after the first stage, from the map to the party.</summary>
-public class FirstLessonTests : TutorialTest
+public sealed class FirstLessonTests : TutorialTest
 {
     private const string InTheEditor = "1004";
 

@@ -2,4 +2,4 @@ using Tour.Home;
 
 namespace Game.Tests.Home.Tutorial;
 
-public class FirstLessonTour : TourTest<FirstLessonStops>;
+public sealed class FirstLessonTour : TourTest<FirstLessonStops>;

@@ -1,7 +1,7 @@
 namespace Game.Tests.Home.Tutorial;
 
 /// <summary>From the terms to the first free look around at home, and all that can go wrong on the way.</summary>
-public class FirstMinutesTests : TutorialTest
+public sealed class FirstMinutesTests : TutorialTest
 {
     [Fact]
     public void ANewPlayerReadsTheStoryJoinsAClanAndIsShownAround()

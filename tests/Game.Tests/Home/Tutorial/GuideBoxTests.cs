@@ -1,7 +1,7 @@
 namespace Game.Tests.Home.Tutorial;
 
 /// <summary>The guide's box is as large as its step says, so the words have to fit in every language.</summary>
-public class GuideBoxTests : ClientTest
+public sealed class GuideBoxTests : ClientTest
 {
     private const float Foot = 14;
 

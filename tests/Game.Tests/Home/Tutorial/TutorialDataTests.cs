@@ -3,7 +3,7 @@ using LocalServer.World;
 namespace Game.Tests.Home.Tutorial;
 
 /// <summary>What the tutorial's configuration names must exist.</summary>
-public class TutorialDataTests
+public sealed class TutorialDataTests
 {
     [Fact]
     public void AllThatStepsNameExists()

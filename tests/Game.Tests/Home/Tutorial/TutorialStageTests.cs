@@ -4,7 +4,7 @@ using LocalServer.Players;
 namespace Game.Tests.Home.Tutorial;
 
 /// <summary>Stages as the configuration may describe them, played at home over things that stand there.</summary>
-public class TutorialStageTests : TutorialTest
+public sealed class TutorialStageTests : TutorialTest
 {
     private const string Answers = "\"serverData\": { \"1\": [\"no_events\"] }";
     private const string Step =

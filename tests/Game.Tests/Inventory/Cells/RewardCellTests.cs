@@ -1,6 +1,6 @@
 namespace Game.Tests.Inventory.Cells;
 
-public class RewardCellTests : ClientTest
+public sealed class RewardCellTests : ClientTest
 {
     [Fact]
     public void ACellKeepsNothingOfWhatItShowedBefore()

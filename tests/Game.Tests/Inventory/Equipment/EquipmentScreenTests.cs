@@ -6,7 +6,7 @@ using Tour.Inventory;
 
 namespace Game.Tests.Inventory.Equipment;
 
-public class EquipmentScreenTests : ClientTest
+public sealed class EquipmentScreenTests : ClientTest
 {
     private const int RangersHat = 9;
 

@@ -2,4 +2,4 @@ using Tour.Inventory;
 
 namespace Game.Tests.Inventory.Equipment;
 
-public class EquipmentTour : TourTest<EquipmentStops>;
+public sealed class EquipmentTour : TourTest<EquipmentStops>;

@@ -3,7 +3,7 @@ using static Game.Inventory.Equipment.EquipmentSortKey;
 
 namespace Game.Tests.Inventory.Equipment;
 
-public class PlayersEquipmentsVOTests
+public sealed class PlayersEquipmentsVOTests
 {
     [Theory]
     [InlineData(false, new[] { ESK_Boot }, new[] { 3, 4, 2, 1, 5 })]

@@ -1,6 +1,6 @@
 namespace Game.Tests.Inventory.Gifts;
 
-public class GiftChestTests : ClientTest
+public sealed class GiftChestTests : ClientTest
 {
     private const string Claim = "MailService.claimSpecialGifts";
 

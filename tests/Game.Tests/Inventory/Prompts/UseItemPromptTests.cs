@@ -3,7 +3,7 @@ using LocalServer.Requests;
 
 namespace Game.Tests.Inventory.Prompts;
 
-public class UseItemPromptTests : ClientTest
+public sealed class UseItemPromptTests : ClientTest
 {
     private const string Use = "ItemService.useItem";
     private const int Tea = UseItemConfirmationVO.apItemID;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Inventory.Rewards;
 
-public class ItemStringTests
+public sealed class ItemStringTests
 {
     [Theory]
     [InlineData("1_33:5", "1_33:5")]

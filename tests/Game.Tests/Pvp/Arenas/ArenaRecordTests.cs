@@ -2,7 +2,7 @@ using LocalServer.Requests;
 
 namespace Game.Tests.Pvp.Arenas;
 
-public class ArenaRecordTests : ClientTest
+public sealed class ArenaRecordTests : ClientTest
 {
     [Theory]
     [InlineData(null, 0, "ArenaService.battle", "7")]

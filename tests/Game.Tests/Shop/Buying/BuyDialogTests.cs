@@ -2,7 +2,7 @@ using LocalServer.Players;
 
 namespace Game.Tests.Shop.Buying;
 
-public class BuyDialogTests : ClientTest
+public sealed class BuyDialogTests : ClientTest
 {
     private const string Buy = "ItemService.buyItem";
     private const int Stone = 4;

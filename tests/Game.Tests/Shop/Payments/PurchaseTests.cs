@@ -6,7 +6,7 @@ using LocalServer.Players;
 namespace Game.Tests.Shop.Payments;
 
 /// <summary>From the gem shop over the till to the delivery.</summary>
-public class PurchaseTests : ClientTest
+public sealed class PurchaseTests : ClientTest
 {
     private const string Verify = "PayService.verifyReceipt";
     private const int SummonStone = 4;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Buttons;
 
-public class ButtonsChainTests : UiTest
+public sealed class ButtonsChainTests : UiTest
 {
     private readonly ButtonsChain chain;
 

@@ -1,6 +1,6 @@
 namespace Game.Tests.Ui.Countdowns;
 
-public class CountDownTests : UiTest
+public sealed class CountDownTests : UiTest
 {
     private readonly List<string> told = [];
 

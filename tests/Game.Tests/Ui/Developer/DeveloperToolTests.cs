@@ -1,6 +1,6 @@
 namespace Game.Tests.Ui.Developer;
 
-public class DeveloperToolTests : UiTest
+public sealed class DeveloperToolTests : UiTest
 {
     private sealed class Input : IZenfoldInput, IActionHandler
     {

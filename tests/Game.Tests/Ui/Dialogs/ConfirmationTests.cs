@@ -2,7 +2,7 @@ using Game.Tests.App;
 
 namespace Game.Tests.Ui.Dialogs;
 
-public class ConfirmationTests : MainSceneTest
+public sealed class ConfirmationTests : MainSceneTest
 {
     private readonly List<string> answers = [];
 

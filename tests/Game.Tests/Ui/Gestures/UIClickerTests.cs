@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Gestures;
 
-public class UIClickerTests : UiTest
+public sealed class UIClickerTests : UiTest
 {
     private readonly List<string> heard = [];
     private readonly UIClicker clicker;

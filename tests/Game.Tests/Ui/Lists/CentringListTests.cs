@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Lists;
 
-public class CentringListTests : UiTest
+public sealed class CentringListTests : UiTest
 {
     [Fact]
     public void AfterADragTheNearestEntryStandsInTheMiddleAndIsTold()
@@ -58,7 +58,7 @@ public class CentringListTests : UiTest
 
     private static float MiddleOf(ViewObject entry) => Pointer.Camera!.ToScreen(entry.Position).X - Middle.X;
 
-    public class Listener : Component
+    public sealed class Listener : Component
     {
         public CentreOnChild.CenterInfo? Last;
 

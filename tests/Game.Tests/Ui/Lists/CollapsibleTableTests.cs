@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Lists;
 
-public class CollapsibleTableTests : UiTest
+public sealed class CollapsibleTableTests : UiTest
 {
     private const int Rows = 20;
     private const int Columns = 16;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Lists;
 
-public class GridTests : UiTest
+public sealed class GridTests : UiTest
 {
     [Fact]
     public void ARowOfTextsIsAsHighAsItsHighestCell()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Lists;
 
-public class RecyclingListTests : UiTest
+public sealed class RecyclingListTests : UiTest
 {
     private const int Seen = 5;
     private const int Rows = 8;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Lists;
 
-public class ScrollListTests : UiTest
+public sealed class ScrollListTests : UiTest
 {
     [Fact]
     public void ItemsStandBelowEachOtherAsHighAsTheyAre()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Motion;
 
-public class FlyingItemTests : UiTest
+public sealed class FlyingItemTests : UiTest
 {
     private const string Shower = "<ItemFlyControl><ItemFly field='prefab_itemFly' template='true'>"
         + "<icon field='spr_icon' of='icon_coin' size='32'/></ItemFly></ItemFlyControl>";

@@ -1,6 +1,6 @@
 namespace Game.Tests.Ui.Numbers;
 
-public class NumberTests : UiTest
+public sealed class NumberTests : UiTest
 {
     private const string JumpingLabel = "<Label size='20'><with.JumpingNumber/></Label>";
 

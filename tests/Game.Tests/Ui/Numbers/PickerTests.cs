@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Numbers;
 
-public class PickerTests : UiTest
+public sealed class PickerTests : UiTest
 {
     [Theory]
     [InlineData(10, 1, 10, "")]

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Tests.Ui.Paging;
 
 /// <summary>Three pages of the gallery's slide view take part, a fourth one doesn't.</summary>
-public class GSlideViewTests : UiTest
+public sealed class GSlideViewTests : UiTest
 {
     private const string First = "The road to the old castle is open.";
     private const string Second = "Your guild won the day.";

@@ -1,6 +1,6 @@
 namespace Game.Tests.Ui.Paging;
 
-public class PagesIndicatorTests : UiTest
+public sealed class PagesIndicatorTests : UiTest
 {
     [Theory]
     [InlineData(5, true, 5, false)]

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Paging;
 
-public class UIDraggablePagesTests : UiTest
+public sealed class UIDraggablePagesTests : UiTest
 {
     private readonly List<int> filled = [];
 

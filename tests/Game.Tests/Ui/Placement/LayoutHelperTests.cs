@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Placement;
 
-public class LayoutHelperTests : UiTest
+public sealed class LayoutHelperTests : UiTest
 {
     [Theory]
     [InlineData(3, 100)]
@@ -88,7 +88,7 @@ public class LayoutHelperTests : UiTest
         Assert.Equal(0, layer.LocalPosition.X, 0.1f);
     }
 
-    private class TiltingLayer : PerspectiveLayer
+    private sealed class TiltingLayer : PerspectiveLayer
     {
         public Vector3 Tilt;
 

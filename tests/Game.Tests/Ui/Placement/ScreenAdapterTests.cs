@@ -3,7 +3,7 @@ using Host;
 
 namespace Game.Tests.Ui.Placement;
 
-public class ScreenAdapterTests : IDisposable
+public sealed class ScreenAdapterTests : IDisposable
 {
     private GameHost host = new();
 

@@ -1,6 +1,6 @@
 namespace Game.Tests.Ui.Tabs;
 
-public class TabTests : UiTest
+public sealed class TabTests : UiTest
 {
     [Theory]
     [InlineData(1, "0 1 0")]

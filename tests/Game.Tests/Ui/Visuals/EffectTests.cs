@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game.Tests.Ui.Visuals;
 
-public class EffectTests : UiTest
+public sealed class EffectTests : UiTest
 {
     [Theory]
     [InlineData("None", "Foil_cover")]

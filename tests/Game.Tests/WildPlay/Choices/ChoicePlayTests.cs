@@ -7,7 +7,7 @@ namespace Game.Tests.WildPlay.Choices;
 /// Somebody picks cards, items, people and amounts on the screens that let them choose, and confirms. What a request names is what the
 /// screen has shown as chosen, in the same roles.
 /// </summary>
-public class ChoicePlayTests
+public sealed class ChoicePlayTests
 {
     private const string UsualSeeds = "0-2";
     private const string UsualMoves = "60";

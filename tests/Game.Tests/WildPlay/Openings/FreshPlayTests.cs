@@ -6,7 +6,7 @@ namespace Game.Tests.WildPlay.Openings;
 /// Somebody taps around from a stop of the tour, buys something over its screen, comes back to it, leaves it and opens it again: it must
 /// have said before what it says then, and a tap on it must have led to what it leads to then.
 /// </summary>
-public class FreshPlayTests
+public sealed class FreshPlayTests
 {
     private const int Rounds = 3, MostTaps = 6;
 

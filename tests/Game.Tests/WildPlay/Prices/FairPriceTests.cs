@@ -10,7 +10,7 @@ namespace Game.Tests.WildPlay.Prices;
 /// the button or in the question, and how much comes in stands on the screen before or soon after. VALMOOR_SEEDS=100-400 begins at other
 /// stops, as in <see cref="WildPlayTests"/>.
 /// </summary>
-public class FairPriceTests
+public sealed class FairPriceTests
 {
     private const int Moves = 30;
 

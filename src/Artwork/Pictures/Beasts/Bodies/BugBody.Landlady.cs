@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.Beasts.Bodies;
 
 // A moth who lets out all that is dark, and takes the rent in lamps. She wears the shade of the first one.
-internal sealed partial class BugBody
+internal partial class BugBody
 {
     private const float Hem = 152;
 

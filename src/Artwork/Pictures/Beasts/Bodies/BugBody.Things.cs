@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.Beasts.Bodies;
 
 // What is in their hands.
-internal sealed partial class BugBody
+internal partial class BugBody
 {
     /// <summary>A napkin, a fork, and the lamp that it took for the moon.</summary>
     private void AddSupper(Layers layers)

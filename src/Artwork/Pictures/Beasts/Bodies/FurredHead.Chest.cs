@@ -6,7 +6,7 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.Beasts.Bodies;
 
 // What is seen below the head.
-internal sealed partial class FurredHead
+internal partial class FurredHead
 {
     /// <summary>How far the chest goes on below its foot, for pictures that show more of it.</summary>
     private const float Depth = 34;

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.Beasts.Bodies;
 
 // The ears, each kind with an outline and its inside.
-internal sealed partial class FurredHead
+internal partial class FurredHead
 {
     private void AddEar(Layers layers, float side)
     {

@@ -6,7 +6,7 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.Beasts.Bodies;
 
 // Pads, a trunk or nostrils, and the mouth below them.
-internal sealed partial class FurredHead
+internal partial class FurredHead
 {
     private void AddPads(Layers layers)
     {

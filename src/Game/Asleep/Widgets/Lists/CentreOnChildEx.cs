@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Lists;
 
 /// <summary>Centres a short list as a whole; of a longer one the nearest entry, leaving out some at both ends.</summary>
-public class CentreOnChildEx : CentringList
+public sealed class CentreOnChildEx : CentringList
 {
     private const int ShortList = 6;
 

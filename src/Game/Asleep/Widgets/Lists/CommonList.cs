@@ -4,7 +4,7 @@ namespace Game.Asleep.Widgets.Lists;
 /// Shows elements by items that it keeps for the next time. The items hear "SetContent", "Highlight", "SetAction" and
 /// "ClearAction"; a grid or table on the list's own object lays them out.
 /// </summary>
-public class CommonList : Component
+public sealed class CommonList : Component
 {
     public ViewObject ItemPrefab = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Lists;
 
 /// <summary>What a screen wants to remember with an entry of a list.</summary>
-public class CustomDataComponent : Component
+public sealed class CustomDataComponent : Component
 {
     public int n_index;
     public int n_value1;

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Lists;
 
 /// <summary>Cells in rows and columns of given sizes, with lines between them and a frame around.</summary>
-public class DGrid : Component
+public sealed class DGrid : Component
 {
     /// <summary>Template of the lines between rows.</summary>
     public Sprite vline = null!;

@@ -51,7 +51,7 @@ public class DListItem : Component
     }
 
     /// <summary>The element of the touched row.</summary>
-    public class ItemEventArgs(object? body) : EventArgs
+    public sealed class ItemEventArgs(object? body) : EventArgs
     {
         public object? body { get; } = body;
     }

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Lists;
 
 /// <summary>Lets what is touched in an inner list scroll the list around that one.</summary>
-public class DragContentsGrandparent : Component
+public sealed class DragContentsGrandparent : Component
 {
     /// <summary>By default the second panel above.</summary>
     public ScrollPanel? draggablePanel;

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Lists;
 
 /// <summary>Something that can be dragged anywhere and dropped on its destination; it then goes back to its place.</summary>
-public class DragHelper : Component
+public sealed class DragHelper : Component
 {
     private const float ScaleSeconds = 0.1f;
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Lists;
 
 /// <summary>Tells which element an item stands for.</summary>
-public class ItemEventArgs(object? body) : EventArgs
+public sealed class ItemEventArgs(object? body) : EventArgs
 {
     public object? body { get; } = body;
 }

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Lists;
 
 /// <summary>A column of rows of which only those in a window are active. Who moves the window tells the table.</summary>
-public class RowOptimizedTable : Component
+public sealed class RowOptimizedTable : Component
 {
     public Table ItemsRoot = null!;
 

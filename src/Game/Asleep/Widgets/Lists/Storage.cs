@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Lists;
 
 /// <summary>A table whose slots are laid out by its view file, inside its child "EvloveList".</summary>
-public class Storage : StorageTable
+public sealed class Storage : StorageTable
 {
     /// <summary>Told each time the table appears.</summary>
     public Action<List<StorageItem>>? OnStorageShow;

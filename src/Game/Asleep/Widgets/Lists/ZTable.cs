@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Lists;
 
 /// <summary>Lays a table out each time it appears.</summary>
-public class ZTable : Component
+public sealed class ZTable : Component
 {
     public Table table = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Motion;
 
 /// <summary>An alpha for clips to drive.</summary>
-public class AniAlpha : Component
+public sealed class AniAlpha : Component
 {
     public float mAlpha = 1f;
 

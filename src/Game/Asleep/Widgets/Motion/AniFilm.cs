@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Motion;
 
 /// <summary>A sheet of frames that is played from its first one.</summary>
-public class AniFilm : UIAnimTexture
+public sealed class AniFilm : UIAnimTexture
 {
     public void Play()
     {

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Motion;
 
 /// <summary>Passes the end of an animation clip on to another object.</summary>
-public class AnimationEventHandler : Component
+public sealed class AnimationEventHandler : Component
 {
     public ViewObject? eventReceiver;
 

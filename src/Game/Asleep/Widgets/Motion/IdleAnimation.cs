@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Motion;
 
 /// <summary>Plays the clip beside it now and then.</summary>
-public class IdleAnimation : Component
+public sealed class IdleAnimation : Component
 {
     public float intervalTime = 5;
 

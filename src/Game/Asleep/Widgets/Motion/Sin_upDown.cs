@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Motion;
 
 /// <summary>Lets its object float up and down.</summary>
-public class Sin_upDown : Component
+public sealed class Sin_upDown : Component
 {
     /// <summary>The fastest movement in a frame, in units of the world.</summary>
     public float scale = 0.01f;

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Motion;
 
 /// <summary>Plays the object's moves and fades each time it appears.</summary>
-public class TweenEffect : Component
+public sealed class TweenEffect : Component
 {
     private IEnumerable<TweenComponent> Tweens =>
         Object.Components.OfType<TweenComponent>().Where(tween => tween is TweenPosition or TweenAlpha);

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Motion;
 
 /// <summary>Fades other widgets along with its own object.</summary>
-public class UniformTweenAlpha : TweenAlpha
+public sealed class UniformTweenAlpha : TweenAlpha
 {
     public Widget[] targets = [];
 

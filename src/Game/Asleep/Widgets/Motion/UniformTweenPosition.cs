@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Motion;
 
 /// <summary>Moves other objects along with its own, each from where it stood.</summary>
-public class UniformTweenPosition : TweenPosition
+public sealed class UniformTweenPosition : TweenPosition
 {
     public List<ViewObject> Targets = [];
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Motion;
 
 /// <summary>Scales other objects along with its own, each from the scale that it had.</summary>
-public class UniformTweenScale : TweenScale
+public sealed class UniformTweenScale : TweenScale
 {
     public List<ViewObject> Targets = [];
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Placement;
 
 /// <summary>Keeps a point of its content where the object first stood, whatever size that has.</summary>
-public class AutoPivot : Component
+public sealed class AutoPivot : Component
 {
     public Pivot mPivot = Pivot.Center;
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Placement;
 
 /// <summary>Scales a background of the world so that it spans the screen.</summary>
-public class AutoSizeBackground : Component
+public sealed class AutoSizeBackground : Component
 {
     private const float PictureWidth = 1136f;
     private const float PictureHeight = 768f;

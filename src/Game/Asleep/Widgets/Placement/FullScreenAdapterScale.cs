@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Placement;
 
 /// <summary>Enlarges its object until the artwork covers the screen; it never shrinks it.</summary>
-public class FullScreenAdapterScale : Component
+public sealed class FullScreenAdapterScale : Component
 {
     /// <summary>Its scale is the artwork's size.</summary>
     public ViewObject? refer;

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Placement;
 
 /// <summary>Lets a panel's window run from its own height down to the bottom of the screen.</summary>
-public class PanelClipRangeAdapt : Component
+public sealed class PanelClipRangeAdapt : Component
 {
     protected override void FirstShown()
     {

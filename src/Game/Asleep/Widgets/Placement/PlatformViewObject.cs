@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Placement;
 
 /// <summary>An object that only some platforms show.</summary>
-public class PlatformViewObject : Component
+public sealed class PlatformViewObject : Component
 {
     // The desktop program shows what the game shows on phones.
     private const string Platform = "Android";

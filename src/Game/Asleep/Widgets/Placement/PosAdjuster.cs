@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Placement;
 
 /// <summary>Keeps a row in the middle that was laid out for more entries than it has.</summary>
-public class PosAdjuster : Component
+public sealed class PosAdjuster : Component
 {
     /// <summary>The number of entries that the row was laid out for.</summary>
     public int capacity;

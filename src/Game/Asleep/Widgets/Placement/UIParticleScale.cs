@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Placement;
 
 /// <summary>Shrinks the particles below it on screens that are narrower than they were made for.</summary>
-public class UIParticleScale : Component
+public sealed class UIParticleScale : Component
 {
     private const float WidestShape = 1.775f;
 

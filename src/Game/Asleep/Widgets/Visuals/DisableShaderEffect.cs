@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Visuals;
 
 /// <summary>An effect that devices with little memory do without.</summary>
-public class DisableShaderEffect : Component
+public sealed class DisableShaderEffect : Component
 {
     private const long LeastMemory = 401L << 20;
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Visuals;
 
 /// <summary>Burns the object's picture away and lets it come back, without end.</summary>
-public class Dissolve : Component
+public sealed class Dissolve : Component
 {
     private const string Amount = "_Amount";
 

@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Visuals;
 
 /// <summary>Steps its sprite through all sprites of the atlas whose names begin alike; rests until it is played.</summary>
-public class EXT_SpriteAnimation : FrameAnimation
+public sealed class EXT_SpriteAnimation : FrameAnimation
 {
     public EXT_SpriteAnimation()
     {

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game.Asleep.Widgets.Visuals;
 
 /// <summary>Shows a list of textures in turn, once.</summary>
-public class Ext_TextureAnimation : Component
+public sealed class Ext_TextureAnimation : Component
 {
     /// <summary>Frames a second.</summary>
     public int freameCount = 30;

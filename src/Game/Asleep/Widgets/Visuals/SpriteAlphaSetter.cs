@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Visuals;
 
 /// <summary>An alpha for clips to drive, for several sprites.</summary>
-public class SpriteAlphaSetter : Component
+public sealed class SpriteAlphaSetter : Component
 {
     public float Alpha = 1f;
     public List<Sprite> BaseSpriteList = [];

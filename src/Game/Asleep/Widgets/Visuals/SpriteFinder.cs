@@ -1,7 +1,7 @@
 namespace Game.Asleep.Widgets.Visuals;
 
 /// <summary>Tells developers where in a view the sprites or objects of a name are.</summary>
-public class SpriteFinder : Component
+public sealed class SpriteFinder : Component
 {
     private const int maxLevel = 8;
 

@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Lairs;
 
 /// <summary>The button of one level of a boss.</summary>
-public class BossOption : Component
+public sealed class BossOption : Component
 {
     public Sprite icon = null!;
     public Sprite ribbon = null!;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Lairs;
 
 /// <summary>The boxes that fall from a boss as its health does. After a victory they open one by one; a tap skips the waiting.</summary>
-public class DropBoxes : Component
+public sealed class DropBoxes : Component
 {
     private const float FlightSeconds = 0.3f;
     private const float StepSeconds = 3;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Records;
 
 /// <summary>A level at which a raid boss or a castle's lord can be fought.</summary>
-public class ChildBossVO
+public sealed class ChildBossVO
 {
     /// <summary>From 1.</summary>
     public int childId;

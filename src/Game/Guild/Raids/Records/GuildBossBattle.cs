@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Records;
 
 /// <summary>One fight against a raid boss or a castle's lord.</summary>
-public class GuildBossBattle : BaseVO
+public sealed class GuildBossBattle : BaseVO
 {
     public int childId;
 

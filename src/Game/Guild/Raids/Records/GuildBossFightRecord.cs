@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Records;
 
 /// <summary>A member's wins at one level.</summary>
-public class GuildBossFightRecord
+public sealed class GuildBossFightRecord
 {
     public int childId;
     public int winCount;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Records;
 
 /// <summary>The bosses that a guild can raid, and what it holds to unleash them.</summary>
-public class GuildBossList : BaseVO
+public sealed class GuildBossList : BaseVO
 {
     /// <summary>Of the map; it names the list's texts.</summary>
     public string? id;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Records;
 
 /// <summary>Who has done what in a raid and, once it is over, who gets what.</summary>
-public class GuildBossResult : BaseVO
+public sealed class GuildBossResult : BaseVO
 {
     public int battleId;
     public int imgID;

@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Records;
 
 /// <summary>Members who roll for the same prize.</summary>
-public class GuildBossResultGroup
+public sealed class GuildBossResultGroup
 {
     /// <summary>From 0.</summary>
     public int groupId;

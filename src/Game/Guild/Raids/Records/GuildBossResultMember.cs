@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Records;
 
 /// <summary>A member's standing in a raid.</summary>
-public class GuildBossResultMember
+public sealed class GuildBossResultMember
 {
     /// <summary>The rank of those who haven't fought.</summary>
     public const int NoPart = -1;

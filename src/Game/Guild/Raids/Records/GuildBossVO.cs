@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Records;
 
 /// <summary>A boss in the list of a guild's raids.</summary>
-public class GuildBossVO
+public sealed class GuildBossVO
 {
     public const int Idle = 0;
     public const int Running = 1;

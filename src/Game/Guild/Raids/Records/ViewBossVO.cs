@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Records;
 
 /// <summary>A raid as it stands.</summary>
-public class ViewBossVO : BaseVO
+public sealed class ViewBossVO : BaseVO
 {
     /// <summary>The levels, the open ones first.</summary>
     public List<ChildBossVO>? childs;

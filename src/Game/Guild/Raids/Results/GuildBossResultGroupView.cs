@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Results;
 
 /// <summary>A reward group's title with its members below. It reckons from its top.</summary>
-public class GuildBossResultGroupView : Component
+public sealed class GuildBossResultGroupView : Component
 {
     private const float TitleHeight = 40;
     private const float RowHeight = 62;

@@ -2,7 +2,7 @@ namespace Game.Guild.Raids.Results;
 
 /// <summary>The page with a raid's standings, on which the player rolls for the loot.</summary>
 [StartupMediator(77, ApplicationFacade.MODULE_GUILD_BOSS_RESULT)]
-public class GuildBossResultMediator(GuildBossResultView view) : GameModuleMediator(NAME, view)
+public sealed class GuildBossResultMediator(GuildBossResultView view) : GameModuleMediator(NAME, view)
 {
     public const string NAME = "GuildBossResultMediator";
 

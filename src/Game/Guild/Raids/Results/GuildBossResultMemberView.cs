@@ -1,7 +1,7 @@
 namespace Game.Guild.Raids.Results;
 
 /// <summary>What one member has done in a raid, has rolled and has won.</summary>
-public class GuildBossResultMemberView : Component
+public sealed class GuildBossResultMemberView : Component
 {
     private const float NameBesideVip = 80;
 

@@ -5,7 +5,7 @@ namespace Game.Guild.Raids.Results;
 /// their message, which only comes after a time that really ran.
 /// </summary>
 [StartupView(73, ApplicationFacade.MODULE_GUILD_BOSS_RESULT)]
-public class GuildBossResultView : Component
+public sealed class GuildBossResultView : Component
 {
     public const string Close = "close";
     public const string Roll = "roll";

@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Bar;
 
 /// <summary>The strip with the two newest lines. It can be slid aside, and then counts what was said meanwhile.</summary>
-public class ChatBar : Component
+public sealed class ChatBar : Component
 {
     private const float FirstRead = 0.1f;
     private const float ReadPause = 0.2f;

@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Bar;
 
 /// <summary>Feeds the chat bar, and opens and closes the panel for it.</summary>
-public class ChatBarMediator(ChatBar bar) : Mediator(NAME, bar), IActionHandler
+public sealed class ChatBarMediator(ChatBar bar) : Mediator(NAME, bar), IActionHandler
 {
     public const string NAME = "chatBar";
 

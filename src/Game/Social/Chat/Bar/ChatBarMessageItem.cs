@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Bar;
 
 /// <summary>One line on the bar, cut where it is too wide.</summary>
-public class ChatBarMessageItem : Component
+public sealed class ChatBarMessageItem : Component
 {
     public const int DOT_FONT_WIDTH = 500;
 

@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Bar;
 
 /// <summary>The bar's lines, the older above the newer.</summary>
-public class ChatBarMessagesContainer : Component
+public sealed class ChatBarMessagesContainer : Component
 {
     public const int MAX_NUM_MESSAGES = 2;
     public const float MESSAGE_ITEM_SPACING = 30;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Social.Chat.Bar;
 
 /// <summary>Turns the callbacks of a system's own chat bar into actions. The desktop has no such bar.</summary>
-public class ZChatBehaviour : Component
+public sealed class ZChatBehaviour : Component
 {
     public const string BehaviourName = "ZChatBehaviour";
     public const string AC_SEND = "zchat_ac_send";

@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Feeds;
 
 /// <summary>The lines of one channel, the newest at the bottom. Its view is "Views/Chat/Feed"; rows fit whatever width it is given.</summary>
-public class ChatPanelMessagesFeed : DScrollList
+public sealed class ChatPanelMessagesFeed : DScrollList
 {
     public const int MAX_MSG = 30;
 

@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Feeds;
 
 /// <summary>While it is shown it asks for its feeds' lines one by one, so that a burst doesn't make all its rows at once.</summary>
-public class ChatPanelMessagesFeeds : Component
+public sealed class ChatPanelMessagesFeeds : Component
 {
     private const float FirstRead = 0.25f;
 

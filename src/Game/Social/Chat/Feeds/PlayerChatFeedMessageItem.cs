@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Feeds;
 
 /// <summary>What a player said, in a bubble beside their picture.</summary>
-public class PlayerChatFeedMessageItem : ChatFeedMessageItem
+public sealed class PlayerChatFeedMessageItem : ChatFeedMessageItem
 {
     private const float LowestBubble = 70;
     private const float BelowText = 20;

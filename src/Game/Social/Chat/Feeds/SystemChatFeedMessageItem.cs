@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Feeds;
 
 /// <summary>A line of the realm itself, with a small picture.</summary>
-public class SystemChatFeedMessageItem : ChatFeedMessageItem
+public sealed class SystemChatFeedMessageItem : ChatFeedMessageItem
 {
     public Sprite Thumbnail = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Filters;
 
 /// <summary>The chain of chat filters. It is switched off: the server decides what may be said.</summary>
-public class ChatFilterManager : BaseSingleton<ChatFilterManager>
+public sealed class ChatFilterManager : BaseSingleton<ChatFilterManager>
 {
     public IReadOnlyList<IChatFilter> filters { get; } =
     [

@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Filters;
 
 /// <summary>Holds a line back and asks the player whether to send it beyond the day's free ones.</summary>
-public class LevelChatFilter : Notifier, IChatFilter
+public sealed class LevelChatFilter : Notifier, IChatFilter
 {
     public int FilterLevel => int.MaxValue;
 

@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Filters;
 
 /// <summary>The daily quota of world lines. The server counts them; the client keeps only when the count starts anew.</summary>
-public class LevelFilterHelper : BaseSingleton<LevelFilterHelper>
+public sealed class LevelFilterHelper : BaseSingleton<LevelFilterHelper>
 {
     public const string NextRefreshKey = "NextRefreshTime";
 

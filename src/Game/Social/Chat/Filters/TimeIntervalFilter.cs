@@ -1,7 +1,7 @@
 namespace Game.Social.Chat.Filters;
 
 /// <summary>The pause that is due between two lines. It passes every line.</summary>
-public class TimeIntervalFilter : IChatFilter
+public sealed class TimeIntervalFilter : IChatFilter
 {
     public const int MinChatInterval = 10;
 

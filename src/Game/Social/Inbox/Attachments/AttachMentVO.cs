@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Attachments;
 
 /// <summary>The older list of attachment mails, which is only carried from one cache file to the next.</summary>
-public class AttachMentVO : BaseVO
+public sealed class AttachMentVO : BaseVO
 {
     public List<MailItemVO>? mails;
 }

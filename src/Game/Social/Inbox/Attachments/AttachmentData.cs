@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Attachments;
 
 /// <summary>Rewards that wait in the mailbox.</summary>
-public class AttachmentData
+public sealed class AttachmentData
 {
     public int ID;
     public int Month;

@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Attachments;
 
 /// <summary>The row of an attachment.</summary>
-public class AttachmentItemView : Component
+public sealed class AttachmentItemView : Component
 {
     private const string OldTitle = "Test Attachement  !!!";
 

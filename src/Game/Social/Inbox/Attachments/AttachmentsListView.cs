@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Attachments;
 
 /// <summary>The attachments, drawn with a few rows. What is claimed is noted in the records, for a row shows now this one, now that.</summary>
-public class AttachmentsListView : Component
+public sealed class AttachmentsListView : Component
 {
     public const float ITEM_HEIGHT = 112;
 

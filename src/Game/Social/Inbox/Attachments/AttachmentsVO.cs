@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Attachments;
 
 /// <summary>Answers "MailService.attachmentList": the attachments, and what is new in the other lists.</summary>
-public class AttachmentsVO : BaseVO
+public sealed class AttachmentsVO : BaseVO
 {
     public int NewMsgNum;
     public int NewNotifNum;

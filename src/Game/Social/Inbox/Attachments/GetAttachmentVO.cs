@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Attachments;
 
 /// <summary>Answers "MailService.getAttachment".</summary>
-public class GetAttachmentVO : BaseVO
+public sealed class GetAttachmentVO : BaseVO
 {
     public string? body;
     public List<RewardVO>? rewards;

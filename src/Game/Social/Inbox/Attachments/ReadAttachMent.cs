@@ -2,7 +2,7 @@ namespace Game.Social.Inbox.Attachments;
 
 /// <summary>One attachment mail with its rewards.</summary>
 [StartupView(67, ApplicationFacade.MODULE_READ_ATTACHMENT)]
-public class ReadAttachMent : Component
+public sealed class ReadAttachMent : Component
 {
     public MailHeader comp_header = null!;
     public Grid grid = null!;

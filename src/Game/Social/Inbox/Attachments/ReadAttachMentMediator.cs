@@ -2,7 +2,7 @@ namespace Game.Social.Inbox.Attachments;
 
 /// <summary>Claims attachments, for the rows of the inbox and for its own screen, which shows a single one.</summary>
 [StartupMediator(70, ApplicationFacade.MODULE_READ_ATTACHMENT)]
-public class ReadAttachMentMediator(ReadAttachMent view) : MailMediator("ReadAttachMentMediator", view)
+public sealed class ReadAttachMentMediator(ReadAttachMent view) : MailMediator("ReadAttachMentMediator", view)
 {
     private MailItemVO? miVo;
 

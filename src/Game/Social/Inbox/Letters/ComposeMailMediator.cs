@@ -2,7 +2,7 @@ namespace Game.Social.Inbox.Letters;
 
 /// <summary>Lets the player write a mail. It asks for the guild first, whose leader and officers may write to all of it.</summary>
 [StartupMediator(68, ApplicationFacade.MODULE_COMPOSE_MAIL)]
-public class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMailMediator", view)
+public sealed class ComposeMailMediator(ComposeMailView view) : MailMediator("ComposeMailMediator", view)
 {
     /// <summary>The letter on the sheet is the one that is kept, until it is sent or cancelled: the game may end at any time.</summary>
     private bool isKept;

@@ -2,7 +2,7 @@ namespace Game.Social.Inbox.Letters;
 
 /// <summary>An empty letter: to a player, in answer to one, or to the whole guild.</summary>
 [StartupView(65, ApplicationFacade.MODULE_COMPOSE_MAIL)]
-public class ComposeMailView : Component
+public sealed class ComposeMailView : Component
 {
     public TextField uIInput_to = null!;
     public TextField uIInput_subject = null!;

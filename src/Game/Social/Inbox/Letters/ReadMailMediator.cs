@@ -2,7 +2,7 @@ namespace Game.Social.Inbox.Letters;
 
 /// <summary>Shows one mail or notice, and leaves when something has been done with it.</summary>
 [StartupMediator(69, ApplicationFacade.MODULE_READ_MAIL)]
-public class ReadMailMediator(ReadMailView view) : MailMediator("ReadMailMediator", view)
+public sealed class ReadMailMediator(ReadMailView view) : MailMediator("ReadMailMediator", view)
 {
     /// <summary>The notice that is read; null for a mail.</summary>
     private NotificationItemVO? notice;

@@ -2,7 +2,7 @@ namespace Game.Social.Inbox.Letters;
 
 /// <summary>A mail or a notice on parchment, with what can be done about it. Only the system's texts have colours and links.</summary>
 [StartupView(66, ApplicationFacade.MODULE_READ_MAIL)]
-public class ReadMailView : Component
+public sealed class ReadMailView : Component
 {
     public const string AC_USER_ACTION = "ac_user_action";
 

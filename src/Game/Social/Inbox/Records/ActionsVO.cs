@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Records;
 
 /// <summary>A button of a notice.</summary>
-public class ActionsVO
+public sealed class ActionsVO
 {
     /// <summary>An action of the server, a module to open, or "GameService.userRequest" for the web page in <see cref="param"/>.</summary>
     public string? action;

@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Records;
 
 /// <summary>A player whose mail is blocked.</summary>
-public class BlackListItemVO
+public sealed class BlackListItemVO
 {
     public int uid;
     public string? name;

@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Records;
 
 /// <summary>Answers "MailService.getBlackList".</summary>
-public class GetBlackListVO : BaseVO
+public sealed class GetBlackListVO : BaseVO
 {
     public List<BlackListItemVO> blackList = [];
 }

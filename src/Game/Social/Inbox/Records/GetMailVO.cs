@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Records;
 
 /// <summary>Answers "MailService.getMail".</summary>
-public class GetMailVO : BaseVO
+public sealed class GetMailVO : BaseVO
 {
     public string? body;
 }

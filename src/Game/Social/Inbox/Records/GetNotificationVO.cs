@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Records;
 
 /// <summary>Answers "MailService.getNotification".</summary>
-public class GetNotificationVO : BaseVO
+public sealed class GetNotificationVO : BaseVO
 {
     public List<NotificationItemVO> notifiactions = [];
 }

@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Records;
 
 /// <summary>One mail, received or sent.</summary>
-public class MailItemVO
+public sealed class MailItemVO
 {
     public const int UNREAD = 0;
     public const int READ = 1;

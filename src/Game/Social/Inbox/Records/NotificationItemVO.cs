@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Records;
 
 /// <summary>A notice: news of the realm, worded here from text keys and their actors.</summary>
-public class NotificationItemVO
+public sealed class NotificationItemVO
 {
     public int nid;
 

@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Records;
 
 /// <summary>Answers "MailService.sendMail" and "MailService.guildGroupMail".</summary>
-public class SendMailVO : BaseVO
+public sealed class SendMailVO : BaseVO
 {
     public int mailId;
     public int sendToUid;

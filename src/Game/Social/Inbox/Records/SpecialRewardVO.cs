@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Records;
 
 /// <summary>A present of the realm, with the keys of its title and its description.</summary>
-public class SpecialRewardVO
+public sealed class SpecialRewardVO
 {
     public int id;
     public string? subject;

@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Widgets;
 
 /// <summary>The row of a blocked player.</summary>
-public class BlackListItem : Component
+public sealed class BlackListItem : Component
 {
     public ItemChecker mChecker = null!;
     public Label lb_userName = null!;

@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Widgets;
 
 /// <summary>Keeps the badge of an inbox button up to date, wherever the button is.</summary>
-public class InboxButtonResponder : Component
+public sealed class InboxButtonResponder : Component
 {
     public InboxTip TipsView = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Widgets;
 
 /// <summary>What can be done with the checked rows. It slides up while there are any.</summary>
-public class InboxFooter : Component
+public sealed class InboxFooter : Component
 {
     public PictureButton btn_delete = null!;
     public PictureButton btn_block = null!;

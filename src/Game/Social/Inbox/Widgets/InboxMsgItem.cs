@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Widgets;
 
 /// <summary>The row of a mail or a notice.</summary>
-public class InboxMsgItem : Component
+public sealed class InboxMsgItem : Component
 {
     public MailHeader comp_header = null!;
     public ItemChecker mChecker = null!;

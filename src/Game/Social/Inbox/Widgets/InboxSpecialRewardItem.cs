@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Widgets;
 
 /// <summary>A present of the realm with its story. It reckons from its top, and is as high as its text needs.</summary>
-public class InboxSpecialRewardItem : Component
+public sealed class InboxSpecialRewardItem : Component
 {
     /// <summary>From the end of the description to the middle of the rewards, and from there to the entry's end.</summary>
     private const float HalfOfRewards = 52;

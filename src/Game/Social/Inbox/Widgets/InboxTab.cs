@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Widgets;
 
 /// <summary>A tab of the inbox. Its label counts what is new behind it.</summary>
-public class InboxTab : Component
+public sealed class InboxTab : Component
 {
     public Label label = null!;
     public ViewObject newMark = null!;

@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Widgets;
 
 /// <summary>The badge with the number of unread mails.</summary>
-public class InboxTip : Component
+public sealed class InboxTip : Component
 {
     private const int Most = 9;
 

@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Widgets;
 
 /// <summary>The check box of a row of the inbox.</summary>
-public class ItemChecker : Component
+public sealed class ItemChecker : Component
 {
     public Sprite sp_checked = null!;
 

@@ -1,7 +1,7 @@
 namespace Game.Social.Inbox.Widgets;
 
 /// <summary>Who wrote what and when: of a mail or a notice, in a row or above its text.</summary>
-public class MailHeader : Component
+public sealed class MailHeader : Component
 {
     private const float GreyAlpha = 0.5f;
 

@@ -3,7 +3,7 @@ using Game.Tests.Ui;
 
 namespace Game.Tests.Asleep.Widgets.Lists;
 
-public class DraggingTests : UiTest
+public sealed class DraggingTests : UiTest
 {
     [Theory]
     [InlineData("1 0 0", 5, 3, "scroll")]
@@ -56,7 +56,7 @@ public class DraggingTests : UiTest
         Assert.Equal(new Vector3(-200, 0, 0), gem.LocalPosition);
     }
 
-    public class Entry : ZfDraggablePanelContent
+    public sealed class Entry : ZfDraggablePanelContent
     {
         public readonly List<string> Heard = [];
 

@@ -3,7 +3,7 @@ using Game.Tests.Ui;
 
 namespace Game.Tests.Asleep.Widgets.Lists;
 
-public class SimpleListTests : UiTest
+public sealed class SimpleListTests : UiTest
 {
     private SimpleList list = null!;
 
