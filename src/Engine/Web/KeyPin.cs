@@ -8,7 +8,7 @@ namespace Engine.Web;
 public static class KeyPin
 {
     // The key itself stands in for the authority that would vouch for the certificate.
-    private const X509ChainStatusFlags vouchedFor =
+    private const X509ChainStatusFlags VouchedFor =
         X509ChainStatusFlags.UntrustedRoot | X509ChainStatusFlags.PartialChain |
         X509ChainStatusFlags.RevocationStatusUnknown | X509ChainStatusFlags.OfflineRevocation;
 
@@ -21,7 +21,7 @@ public static class KeyPin
     {
         if (certificate is not X509Certificate2 shown || Of(shown) != pinnedKey)
             return false;
-        if (chain != null && chain.ChainStatus.All(status => (status.Status & ~vouchedFor) == 0))
+        if (chain != null && chain.ChainStatus.All(status => (status.Status & ~VouchedFor) == 0))
             errors &= ~SslPolicyErrors.RemoteCertificateChainErrors;
         return errors == SslPolicyErrors.None;
     }

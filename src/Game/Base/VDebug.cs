@@ -7,7 +7,7 @@ namespace Game.Base;
 public static class VDebug
 {
     /// <summary>Longer messages, as whole replies are, would bury the rest.</summary>
-    private const int longestMessage = 65535;
+    private const int LongestMessage = 65535;
 
     /// <summary>The filter is fixed; the developers' panel sets this nevertheless.</summary>
     public static int LogLevel
@@ -86,7 +86,7 @@ public static class VDebug
 
     private static bool Passes(int category) => category >= LogFilterLevel.Lua && Versions.isDevelop;
 
-    private static bool IsShort(object? message) => message == null || Text(message).Length <= longestMessage;
+    private static bool IsShort(object? message) => message == null || Text(message).Length <= LongestMessage;
 
     private static string Text(object? message) => message?.ToString() ?? "";
 

@@ -5,8 +5,8 @@ namespace Game.Base;
 /// <summary>The device that the game runs on.</summary>
 public static class ZPlatform
 {
-    private const string playerType = "202";
-    private const string idSalt = "3c9e1a7f5b2d0846e4a6c8f0b2d4e6a8";
+    private const string PlayerType = "202";
+    private const string IdSalt = "3c9e1a7f5b2d0846e4a6c8f0b2d4e6a8";
 
     private static DeviceInfo? _deviceInfo;
 
@@ -29,8 +29,8 @@ public static class ZPlatform
     {
         string? record = ZAndroidTool.callStatic<string>(DesktopPlatform.ClassName, "getDeviceInfo");
         var info = Json.Read<DeviceInfo>(record ?? "") ?? new DeviceInfo();
-        info.usertype = playerType;
-        info.mobileId = ZUtil.getMD5Hash(idSalt + Installation.Id);
+        info.usertype = PlayerType;
+        info.mobileId = ZUtil.getMD5Hash(IdSalt + Installation.Id);
         density = info.density;
         if (info.manufactor.Contains("amazon", StringComparison.OrdinalIgnoreCase))
             ZPlat.setCurPlat(ZPlat.Amazon);

@@ -8,8 +8,8 @@ public sealed class ZSysMgr : ZBaseMgr
     public const string AC_OnScreenLock = "ac_onscreenlock";
     public const string AC_OnGetGAID = "ac_ongetgaid";
 
-    private const int screenLock = 1;
-    private const int advertisingId = 2;
+    private const int ScreenLock = 1;
+    private const int AdvertisingId = 2;
 
     private static ZSysMgr? _instance;
 
@@ -30,9 +30,9 @@ public sealed class ZSysMgr : ZBaseMgr
     public override void nativeCallBack(int type, string content)
     {
         ZDebug.Log("native message {0}", type);
-        if (type == advertisingId)
+        if (type == AdvertisingId)
             gaid = content;
-        else if (type == screenLock)
+        else if (type == ScreenLock)
             SendActionToHandler(AC_OnScreenLock, bool.Parse(content));
     }
 }

@@ -12,9 +12,9 @@ public sealed class DServerBinaryConnection
     public const int ENCRYPT_CHANEL = 0;
 
     private const string DEFAULT_NO_ENCRYPT_LIST = "mobileId,action";
-    private const int noTransfer = 1;
-    private const int noText = 2;
-    private const int noRecord = 3;
+    private const int NoTransfer = 1;
+    private const int NoText = 2;
+    private const int NoRecord = 3;
 
     private static DServerBinaryConnection? _instance;
 
@@ -66,7 +66,7 @@ public sealed class DServerBinaryConnection
         using var request = Web.Post(url, message, "", DServerConnection.Options);
         yield return request;
 
-        int code = noTransfer;
+        int code = NoTransfer;
         T? reply = null;
         try
         {
@@ -77,7 +77,7 @@ public sealed class DServerBinaryConnection
         }
         catch (Exception e)
         {
-            code = noTransfer;
+            code = NoTransfer;
             Log.Error("fatal error, message:" + e.Message);
             ServerProxy.ReportClientException(e, ClientErrorType.FATAL_ERROR_RECEIVE_DATA_HANDLE, true, true);
         }
@@ -92,7 +92,7 @@ public sealed class DServerBinaryConnection
     private T? Read<T>(byte[] body, out int code) where T : class
     {
         int count = body.Length == 0 ? -1 : ZFEncrypt.zfDecodeByte2Byte(ENCRYPT_CHANEL, body, decode_Cache);
-        code = count < 0 ? noTransfer : count == 0 ? noText : noRecord;
+        code = count < 0 ? NoTransfer : count == 0 ? NoText : NoRecord;
         return count > 0 ? Json.Read<T>(Encoding.UTF8.GetString(decode_Cache, 0, count)) : null;
     }
 }

@@ -5,7 +5,7 @@ namespace Game.Server;
 /// <summary>Requests on their way.</summary>
 public partial class DServerConnection
 {
-    private const string formType = "application/x-www-form-urlencoded";
+    private const string FormType = "application/x-www-form-urlencoded";
 
     /// <summary>Seconds after which a broken line may be whole again.</summary>
     private const float RepeatPause = 1;
@@ -88,6 +88,6 @@ public partial class DServerConnection
     private static WebRequest Begin(string address, RequestForm? form)
     {
         string url = ApplicationVO.apiServer + address;
-        return form == null ? Web.Get(url, Options) : Web.Post(url, form.ToBytes(), formType, Options);
+        return form == null ? Web.Get(url, Options) : Web.Post(url, form.ToBytes(), FormType, Options);
     }
 }

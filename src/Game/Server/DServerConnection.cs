@@ -9,7 +9,7 @@ namespace Game.Server;
 /// </summary>
 public sealed partial class DServerConnection
 {
-    private const string testGateway = "gateway1.php";
+    private const string TestGateway = "gateway1.php";
 
     /// <summary>Off from the moment a restart begins until the first scene is back: nothing is sent or heard then.</summary>
     public static bool connectionEnabled = true;
@@ -49,7 +49,7 @@ public sealed partial class DServerConnection
             parameters = new Dictionary<string, string?>(parameters) { ["StackTrace"] = Environment.StackTrace };
         if (Versions.isDevelop && ApplicationVO.bProdTest)
         {
-            path = testGateway;
+            path = TestGateway;
             parameters = new Dictionary<string, string?>(parameters) { ["code_version"] = ApplicationVO.prod_code_version };
         }
 

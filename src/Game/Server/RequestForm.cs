@@ -8,8 +8,8 @@ namespace Game.Server;
 /// </summary>
 public sealed class RequestForm
 {
-    private const string escapedMarks = "@&;:<>=?\"'/\\!#%+$,{}|^[]`";
-    private const string signatureField = "timeSeq";
+    private const string EscapedMarks = "@&;:<>=?\"'/\\!#%+$,{}|^[]`";
+    private const string SignatureField = "timeSeq";
 
     private readonly StringBuilder text = new();
 
@@ -29,7 +29,7 @@ public sealed class RequestForm
     }
 
     /// <summary>Signs all that has been written so far, earlier signatures of a form that is sent once more included.</summary>
-    public void Sign(string key) => Add(signatureField, ZEncode.Encode(ToString(), key));
+    public void Sign(string key) => Add(SignatureField, ZEncode.Encode(ToString(), key));
 
     public byte[] ToBytes() => Encoding.ASCII.GetBytes(ToString());
 
@@ -39,7 +39,7 @@ public sealed class RequestForm
     {
         foreach (byte b in Encoding.UTF8.GetBytes(part))
         {
-            if (b is <= (byte)' ' or > (byte)'~' || escapedMarks.Contains((char)b))
+            if (b is <= (byte)' ' or > (byte)'~' || EscapedMarks.Contains((char)b))
                 text.Append('%').Append(b.ToString("x2", null));
             else
                 text.Append((char)b);

@@ -6,7 +6,7 @@ namespace Game.Server;
 internal static class RequestParameters
 {
     /// <summary>The number by which the server knows desktops.</summary>
-    private const string platform = "11";
+    private const string Platform = "11";
 
     /// <summary>
     /// After so long without a touch or a key the player counts as gone, and the requests as the game's own. No battle takes longer.
@@ -36,7 +36,7 @@ internal static class RequestParameters
         parameters.TryAdd("gameVersion", ApplicationVO.gameVersion);
         parameters.TryAdd("stringVersion", ApplicationVO.stringVersion);
         parameters.TryAdd("gdsVersion", ApplicationVO.gdsVersion);
-        parameters.TryAdd("platform", platform);
+        parameters.TryAdd("platform", Platform);
         parameters.TryAdd("lang", language);
         parameters.TryAdd("appLang", language);
         parameters.TryAdd("sysLang", PlayerSettingsProxy.GetSystemLanguage());

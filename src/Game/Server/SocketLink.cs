@@ -6,7 +6,7 @@ namespace Game.Server;
 /// </summary>
 internal sealed class SocketLink : IDisposable
 {
-    private const int bufferSize = 1024;
+    private const int BufferSize = 1024;
 
     private readonly CancellationTokenSource stop = new();
     private readonly Lock sending = new();
@@ -30,7 +30,7 @@ internal sealed class SocketLink : IDisposable
     public async Task Read(Action<string> received)
     {
         var lines = new SocketDataBuffer();
-        byte[] buffer = new byte[bufferSize];
+        byte[] buffer = new byte[BufferSize];
         while (true)
         {
             int count = await stream!.ReadAsync(buffer, stop.Token).ConfigureAwait(false);

@@ -9,7 +9,7 @@ namespace Game.Server;
 public static class ZFEncrypt
 {
     private const int MAX_CHANNEL = 10;
-    private const int failed = -1;
+    private const int Failed = -1;
 
     public static IMessageCipher? Cipher;
 
@@ -26,7 +26,7 @@ public static class ZFEncrypt
             return channel;
         }
 
-        return failed;
+        return Failed;
     }
 
     public static void ResetAllChannel() => usedChanel.Clear();
@@ -44,7 +44,7 @@ public static class ZFEncrypt
 
     /// <summary>How many bytes it has written; below 0 when it can't be read.</summary>
     public static int zfDecodeByte2Byte(int channel, byte[] source, byte[] destination) =>
-        Cipher?.Decode(channel, source, destination) ?? failed;
+        Cipher?.Decode(channel, source, destination) ?? Failed;
 
     public static byte[] cloneBytes(byte[] bytes, int offset, int count) => bytes.AsSpan(offset, count).ToArray();
 

@@ -39,6 +39,6 @@ internal static class ClosedWindow
         int asked = visit.Requests.Count();
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.KEEP_WORK);
         return visit.Requests.Skip(asked).Except(OwnWork)
-            .Select(action => $"The window was closed {when}: {action} is for other players to read, or is missing in ownWork");
+            .Select(action => $"The window was closed {when}: {action} is for other players to read, or is missing in {nameof(OwnWork)}");
     }
 }

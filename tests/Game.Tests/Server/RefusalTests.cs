@@ -2,8 +2,8 @@ namespace Game.Tests.Server;
 
 public sealed class RefusalTests : RequestTest
 {
-    private const string callback = "callback";
-    private const string failure = "failure";
+    private const string Callback = "callback";
+    private const string Failure = "failure";
 
     private readonly ScriptedServer server = new();
     private readonly List<string> outcomes = [];
@@ -15,18 +15,18 @@ public sealed class RefusalTests : RequestTest
     }
 
     [Theory]
-    [InlineData("A.b", 2001, failure, ApplicationFacade.RESULT_ERROR, ApplicationFacade.RESTART_GAME)]
-    [InlineData("UserService.signin", 2001, failure, ApplicationFacade.RESULT_ERROR, ApplicationFacade.RESTART_GAME)]
-    [InlineData("UserService.signin", 11010, callback)]
-    [InlineData("BIService.custom", 10331, callback)]
-    [InlineData("A.b", 3001, failure, ApplicationFacade.RESULT_ERROR, ApplicationFacade.MODULE_USER_BAN)]
-    [InlineData("A.b", 10000, failure, ApplicationFacade.RESULT_ERROR, ApplicationFacade.RESTART_GAME)]
-    [InlineData("A.b", 20000, failure)]
-    [InlineData("A.b", 10324, failure, ApplicationFacade.NOTIFICATION_ENDURANCE_NOT_ENOUGH)]
-    [InlineData("A.b", 10047, failure, ApplicationFacade.RESULT_ERROR_POP, ApplicationFacade.SIDE_BAR_CLICK)]
-    [InlineData("GuildBaseService.getWarGuildBaseInfo", 10006, failure,
+    [InlineData("A.b", 2001, Failure, ApplicationFacade.RESULT_ERROR, ApplicationFacade.RESTART_GAME)]
+    [InlineData("UserService.signin", 2001, Failure, ApplicationFacade.RESULT_ERROR, ApplicationFacade.RESTART_GAME)]
+    [InlineData("UserService.signin", 11010, Callback)]
+    [InlineData("BIService.custom", 10331, Callback)]
+    [InlineData("A.b", 3001, Failure, ApplicationFacade.RESULT_ERROR, ApplicationFacade.MODULE_USER_BAN)]
+    [InlineData("A.b", 10000, Failure, ApplicationFacade.RESULT_ERROR, ApplicationFacade.RESTART_GAME)]
+    [InlineData("A.b", 20000, Failure)]
+    [InlineData("A.b", 10324, Failure, ApplicationFacade.NOTIFICATION_ENDURANCE_NOT_ENOUGH)]
+    [InlineData("A.b", 10047, Failure, ApplicationFacade.RESULT_ERROR_POP, ApplicationFacade.SIDE_BAR_CLICK)]
+    [InlineData("GuildBaseService.getWarGuildBaseInfo", 10006, Failure,
         ApplicationFacade.RESULT_ERROR_POP, ApplicationFacade.NOTIFICATION_GVGBATTLE_USE_BP)]
-    [InlineData("A.b", 10199, failure,
+    [InlineData("A.b", 10199, Failure,
         ApplicationFacade.RESULT_ERROR_POP, ApplicationFacade.SHOW_CONFIRMATION, ApplicationFacade.FTE_BREAK_CURRENT_STAGE)]
     public void EachCodeHasItsWay(string action, int code, string outcome, params string[] notifications)
     {
@@ -42,7 +42,7 @@ public sealed class RefusalTests : RequestTest
     {
         Refuse("A.b", ServerErrorCode.NO_SUCH_ACTION);
 
-        Assert.Equal([failure], outcomes);
+        Assert.Equal([Failure], outcomes);
         Assert.Equal(ApplicationFacade.RESULT_ERROR, Assert.Single(Heard).Name);
         Assert.True(CanTouch);
         Assert.Contains("A.b", Assert.Single(Errors));
@@ -111,9 +111,9 @@ public sealed class RefusalTests : RequestTest
 
     private void Refuse(string action, int code, string more = "")
     {
-        DServerConnection.instance.Post<BaseVO>("api/a.php", new() { ["action"] = action }, _ => outcomes.Add(callback), _ =>
+        DServerConnection.instance.Post<BaseVO>("api/a.php", new() { ["action"] = action }, _ => outcomes.Add(Callback), _ =>
         {
-            outcomes.Add(failure);
+            outcomes.Add(Failure);
             return true;
         });
         server.Last.Answer($$"""{"success":false,"action":"{{action}}","code":{{code}}{{more}} }""");

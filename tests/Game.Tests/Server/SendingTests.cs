@@ -2,7 +2,7 @@ namespace Game.Tests.Server;
 
 public sealed class SendingTests : RequestTest
 {
-    private const string fine = """{"success":true,"code":0}""";
+    private const string Fine = """{"success":true,"code":0}""";
 
     private readonly ScriptedServer server = new();
 
@@ -79,7 +79,7 @@ public sealed class SendingTests : RequestTest
 
     [Theory]
     [InlineData("", 200, true)]
-    [InlineData(fine, 500, true)]
+    [InlineData(Fine, 500, true)]
     [InlineData("", 200, false, "ignoreRetry")]
     [InlineData("", 200, true, "ignoreRetry", "showErrorNotice")]
     public void OffersToTryAgainWhenTheAnswerIsEmpty(string answer, int status, bool offers, params string[] marks)
@@ -100,7 +100,7 @@ public sealed class SendingTests : RequestTest
         Post("A.quick");
         Assert.True(Container.connectingObj.Active);
 
-        server.Last.Answer(fine);
+        server.Last.Answer(Fine);
         Assert.True(SpinWait.SpinUntil(
             () =>
             {
@@ -112,7 +112,7 @@ public sealed class SendingTests : RequestTest
         Assert.False(CanTouch);
         Assert.True(Container.connectingObj.Active);
 
-        server.Calls[0].Answer(fine);
+        server.Calls[0].Answer(Fine);
         Arrive();
         Assert.True(CanTouch);
         Assert.False(Container.connectingObj.Active);
@@ -159,14 +159,14 @@ public sealed class SendingTests : RequestTest
 
         OpenMainScene();
         DServerConnection.connectionEnabled = true;
-        server.Calls[1].Answer(fine);
+        server.Calls[1].Answer(Fine);
         Arrive();
         Wait(200);
         Assert.Empty(Dialogs);
         Assert.Empty(replies);
         Assert.True(CanTouch);
 
-        server.AlwaysAnswers = fine;
+        server.AlwaysAnswers = Fine;
         Post<BaseVO>("A.b", replies.Add);
         Arrive();
         Assert.Single(replies);

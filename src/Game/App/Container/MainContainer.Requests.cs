@@ -3,7 +3,7 @@ namespace Game.App.Container;
 // What the player sees of requests and other waits, and how far the boot has come.
 public partial class MainContainer
 {
-    private const int loaded = 101;
+    private const int Loaded = 101;
 
     /// <summary>During the boot the loading view says that the player has to wait; the overlay stays away.</summary>
     public static bool ignoreConnecting;
@@ -67,7 +67,7 @@ public partial class MainContainer
     public void setLoadPercent(int percent)
     {
         loadingScene?.setPercent(percent);
-        if (percent >= loaded)
+        if (percent >= Loaded)
             clearLoading();
     }
 

@@ -9,7 +9,7 @@ public sealed class DelayEventSystem
     /// <summary>The clock counts whole seconds.</summary>
     public const int MilliSecondCount = 1;
 
-    private const int none = -1;
+    private const int None = -1;
 
     /// <summary>When each event is due.</summary>
     public Dictionary<int, int> DelayEventChecker { get; } = [];
@@ -18,7 +18,7 @@ public sealed class DelayEventSystem
     public SortedDictionary<int, DelayCallBackHandler?> DelayCallBackContainer { get; } = [];
 
     /// <summary>The earliest second at which something is due, or -1.</summary>
-    public int minNearTime { get; private set; } = none;
+    public int minNearTime { get; private set; } = None;
 
     public bool IsNullOrEmpty => DelayCallBackContainer.Count == 0;
 
@@ -81,7 +81,7 @@ public sealed class DelayEventSystem
 
     private void UpdateMinTime()
     {
-        minNearTime = none;
+        minNearTime = None;
         foreach (int dueTime in DelayCallBackContainer.Keys)
         {
             minNearTime = dueTime;

@@ -9,9 +9,9 @@ namespace Game.App.Timing;
 public sealed class FPSDisplay : Component
 {
     /// <summary>The icon of this event on the home screen doesn't want to hear of times that are over.</summary>
-    private const int eventWithoutPast = 1020;
+    private const int EventWithoutPast = 1020;
 
-    private const int framesPerText = 10;
+    private const int FramesPerText = 10;
 
     /// <summary>The frame rate by which widgets turn durations into frames.</summary>
     public static int currentFps = 30;
@@ -45,7 +45,7 @@ public sealed class FPSDisplay : Component
     {
         if (second > 0)
             return delayEventSystem.Add(id, DelayEventSystem.GetCurrentTime(second), delayCallBack);
-        if (id != eventWithoutPast)
+        if (id != EventWithoutPast)
             delayCallBack?.Invoke();
         return false;
     }
@@ -82,10 +82,10 @@ public sealed class FPSDisplay : Component
 
     private void ShowFrameRate()
     {
-        if (++frameCount % framesPerText != 0)
+        if (++frameCount % FramesPerText != 0)
             return;
         double now = Clock.Source.Seconds;
-        double rate = framesPerText / (now - lastTextTime);
+        double rate = FramesPerText / (now - lastTextTime);
         lastTextTime = now;
         if (!overlay.IsAlive())
             overlay = MakeOverlay();

@@ -3,7 +3,7 @@ namespace Game.Asleep.Developer;
 /// <summary>What only developers see and run.</summary>
 public sealed class DevelopHost : BaseSceneSingleton<DevelopHost>, IRelease
 {
-    private const int labelSize = 24;
+    private const int LabelSize = 24;
 
     private Action? DrawHandler;
 
@@ -27,7 +27,7 @@ public sealed class DevelopHost : BaseSceneSingleton<DevelopHost>, IRelease
         if (!Versions.isDevelop)
             return null;
         var label = new ViewObject("DevelopLabel", container) { Layer = container.Layer }.Add<Label>();
-        label.LocalScale = new Vector3(labelSize, labelSize, 1);
+        label.LocalScale = new Vector3(LabelSize, LabelSize, 1);
         label.LocalPosition = new Vector3(0, 0, -10);
         label.Color = Color.Parse("#FF0000");
         label.OutlineColor = Color.Black;

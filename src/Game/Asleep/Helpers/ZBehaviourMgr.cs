@@ -5,7 +5,7 @@ public sealed class ZBehaviourMgr : Component
 {
     public const string NAME = "Zenfold_LAB_BEHAVIOUR_MGR";
 
-    private const float halfSecond = 0.5f;
+    private const float HalfSecond = 0.5f;
 
     private static ZBehaviourMgr? _instance;
 
@@ -35,7 +35,7 @@ public sealed class ZBehaviourMgr : Component
     protected override void Created()
     {
         Scenes.Keep(Object);
-        CallLater(() => CallAll(static member => member.ZLoopHalfSecond()), halfSecond, halfSecond);
+        CallLater(() => CallAll(static member => member.ZLoopHalfSecond()), HalfSecond, HalfSecond);
     }
 
     protected override void Frame() => CallAll(static member => member.ZUpdate());

@@ -5,14 +5,14 @@ namespace Game.Asleep.Helpers;
 /// <summary>A few threads that work off a queue. They don't keep the program from ending.</summary>
 public sealed class ZThreadPool
 {
-    private const int stackSize = 256 * 1024;
+    private const int StackSize = 256 * 1024;
 
     private readonly BlockingCollection<AsyncTask> _queue = [];
 
     public ZThreadPool(int maxThreads)
     {
         for (int i = 0; i < maxThreads; i++)
-            new Thread(Work, stackSize) { Name = "threadpool", IsBackground = true }.Start();
+            new Thread(Work, StackSize) { Name = "threadpool", IsBackground = true }.Start();
     }
 
     public AsyncTask Queue(Action<object?> action, object? state = null)

@@ -6,7 +6,7 @@ namespace Game.Asleep.Http;
 /// <summary>The body of an answer: of a known length, in chunks, or up to the end of the connection.</summary>
 internal static class HttpBody
 {
-    private const int pieceSize = 65536;
+    private const int PieceSize = 65536;
 
     public static void Read(ZSHClient client, Func<string, string> header, Action<byte[]> received)
     {
@@ -35,7 +35,7 @@ internal static class HttpBody
         body.Position = 0;
         using var unzipped = new MemoryStream();
         using var gzip = new GZipStream(body, CompressionMode.Decompress, leaveOpen: true);
-        byte[] buffer = new byte[pieceSize];
+        byte[] buffer = new byte[PieceSize];
         while (gzip.Read(buffer) is > 0 and int read)
             Keep(unzipped, buffer.AsSpan(0, read), sizeLimit);
         return unzipped.ToArray();
@@ -57,7 +57,7 @@ internal static class HttpBody
 
     private static void ReadExactly(ZSHClient client, int count, Action<byte[]> received)
     {
-        byte[] buffer = new byte[Math.Clamp(count, 0, pieceSize)];
+        byte[] buffer = new byte[Math.Clamp(count, 0, PieceSize)];
         while (count > 0)
         {
             int read = client.Read(buffer, 0, Math.Min(count, buffer.Length));
@@ -70,7 +70,7 @@ internal static class HttpBody
 
     private static void ReadToEnd(ZSHClient client, Action<byte[]> received)
     {
-        byte[] buffer = new byte[pieceSize];
+        byte[] buffer = new byte[PieceSize];
         while (client.Read(buffer, 0, buffer.Length) is > 0 and int read)
             received(buffer[..read]);
     }

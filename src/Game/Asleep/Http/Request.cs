@@ -3,7 +3,7 @@ namespace Game.Asleep.Http;
 /// <summary>What a caller asks of an <see cref="EndPoint"/>.</summary>
 public sealed class Request
 {
-    private const int usualRetries = 5;
+    private const int UsualRetries = 5;
 
     /// <summary>Sent as it is, in place of the form.</summary>
     public byte[]? postData;
@@ -46,7 +46,7 @@ public sealed class Request
     public Action<ZSHRequest>? headersCallback { get; set; }
 
     /// <summary>Tries after the first one.</summary>
-    public int numRetries { get; set; } = usualRetries;
+    public int numRetries { get; set; } = UsualRetries;
 
     internal Action<Response>? Completed { get; set; }
 

@@ -13,7 +13,7 @@ public sealed class ZSHRequest
     public static int MAX_THREAD = 2;
 
     private const int kReadTimeout = 5000;
-    private const string agent = "Tovix/1.0";
+    private const string Agent = "Tovix/1.0";
 
     private static ZThreadPool? _pool;
 
@@ -119,7 +119,7 @@ public sealed class ZSHRequest
         _requestHeaders["Host"] = _uri.HostAndPort;
         _requestHeaders["clientID"] = client.ClientID.ToString(CultureInfo.InvariantCulture);
         _requestHeaders["Accept"] = "*/*";
-        _requestHeaders["User-Agent"] = agent;
+        _requestHeaders["User-Agent"] = Agent;
         var head = new StringBuilder($"{_method} {_uri.PathAndQuery} HTTP/1.1\r\n");
         foreach ((string name, string value) in _requestHeaders)
             head.Append(CultureInfo.InvariantCulture, $"{name}:{value}\r\n");

@@ -5,7 +5,7 @@ namespace Game.Asleep.Http;
 /// <summary>An address in its parts. What it lacks has usual values: the protocol's port, "/" for the path.</summary>
 public sealed class ZUri
 {
-    private const string separator = "://";
+    private const string Separator = "://";
 
     private int? port;
 
@@ -50,9 +50,9 @@ public sealed class ZUri
         if (end < 1)
             return Fail("protocol", url);
         Scheme = url[..end];
-        if (!url.AsSpan(end).StartsWith(separator))
+        if (!url.AsSpan(end).StartsWith(Separator))
             return Fail("protocol", url);
-        string rest = TakeUser(url[(end + separator.Length)..]);
+        string rest = TakeUser(url[(end + Separator.Length)..]);
 
         end = rest.IndexOfAny(['/', '?', ':']);
         Host = end < 0 ? rest : rest[..end];
@@ -77,7 +77,7 @@ public sealed class ZUri
     public override string ToString()
     {
         string user = User == "" ? "" : Password == "" ? User + "@" : $"{User}:{Password}@";
-        return Scheme + separator + user + HostAndPort + PathAndQuery;
+        return Scheme + Separator + user + HostAndPort + PathAndQuery;
     }
 
     private string TakeUser(string rest)

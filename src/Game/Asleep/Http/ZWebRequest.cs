@@ -3,8 +3,8 @@ namespace Game.Asleep.Http;
 /// <summary>One request that tells its end once, on the main thread, and takes no longer than it may.</summary>
 public sealed class ZWebRequest(string url, byte[]? data = null, string method = "POST") : IZBehaviour
 {
-    private const int failed = -1;
-    private const float halfSecond = 0.5f;
+    private const int Failed = -1;
+    private const float HalfSecond = 0.5f;
 
     /// <summary>Seconds for the whole exchange.</summary>
     public float ReadTimeOut = 15;
@@ -37,14 +37,14 @@ public sealed class ZWebRequest(string url, byte[]? data = null, string method =
     public void ZUpdate()
     {
         if (request is { IsDone: true })
-            End(request.StatusCode == 0 ? failed : request.StatusCode);
+            End(request.StatusCode == 0 ? Failed : request.StatusCode);
     }
 
     public void ZLoopHalfSecond()
     {
-        readTime += halfSecond;
+        readTime += HalfSecond;
         if (readTime >= ReadTimeOut)
-            End(failed);
+            End(Failed);
     }
 
     private void End(int code)

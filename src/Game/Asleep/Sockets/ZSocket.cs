@@ -26,8 +26,8 @@ public class ZSocket<T> : ZBaseActionHandler, ISocketHandler where T : class
     /// <summary>Sends inside the call; otherwise in the background, in order.</summary>
     public bool UseSyncSend = true;
 
-    private const float keepAliveShare = 0.8f;
-    private const float tick = 0.5f;
+    private const float KeepAliveShare = 0.8f;
+    private const float Tick = 0.5f;
 
     private readonly ConcurrentQueue<Exception> exceptions = new();
     private readonly ConcurrentQueue<ZSocketStatus> statusQueue = new();
@@ -77,7 +77,7 @@ public class ZSocket<T> : ZBaseActionHandler, ISocketHandler where T : class
         if (host == null || port < 1)
             throw new InvalidOperationException(" host ,port invalid!");
         ZSocketBehaviour.getInstance().AddISocket(this);
-        delayConnectTime = _useDelayConnect && delayConnectTime > tick ? Math.Min(delayConnectTime, delayTime) : delayTime;
+        delayConnectTime = _useDelayConnect && delayConnectTime > Tick ? Math.Min(delayConnectTime, delayTime) : delayTime;
         if (delayTime < 0)
         {
             ConnectNow();
@@ -149,7 +149,7 @@ public class ZSocket<T> : ZBaseActionHandler, ISocketHandler where T : class
     {
         if (!_useDelayConnect)
             return;
-        delayConnectTime -= tick;
+        delayConnectTime -= Tick;
         if (delayConnectTime > 0 || _status is not (ZSocketStatus.Disconnected or ZSocketStatus.WaitingConnect))
             return;
         _useDelayConnect = false;
@@ -270,7 +270,7 @@ public class ZSocket<T> : ZBaseActionHandler, ISocketHandler where T : class
             lastActiveTime = now;
             flagResetPeer = false;
         }
-        else if (now - lastActiveTime > ReceiveTimeOut * keepAliveShare)
+        else if (now - lastActiveTime > ReceiveTimeOut * KeepAliveShare)
         {
             lastActiveTime = now;
             SendPeer();

@@ -5,7 +5,7 @@ public sealed class ZSocketBehaviour : Component
 {
     public const string NAME = "Zenfold_LAB_SOCKET_BEHAVIOUR";
 
-    private const float halfSecond = 0.5f;
+    private const float HalfSecond = 0.5f;
 
     private static ZSocketBehaviour? _instance;
 
@@ -25,7 +25,7 @@ public sealed class ZSocketBehaviour : Component
     protected override void Created()
     {
         Scenes.Keep(Object);
-        CallLater(DoInvoke, halfSecond, halfSecond);
+        CallLater(DoInvoke, HalfSecond, HalfSecond);
     }
 
     protected override void Frame()

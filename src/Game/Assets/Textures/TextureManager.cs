@@ -5,7 +5,7 @@ namespace Game.Assets.Textures;
 /// <summary>The built-in pictures by what they show. What is missing is null.</summary>
 public sealed class TextureManager
 {
-    private const string clanLetters = "vvdb";
+    private const string ClanLetters = "vvdb";
 
     private static TextureManager? _instance;
 
@@ -40,7 +40,7 @@ public sealed class TextureManager
     public Texture? GetItem(string itemID) => GetTexture(GetItemPath(itemID));
 
     public Texture? GetCardBorder_195(int clan, bool golden, bool foil) =>
-        GetTexture($"UI/card_border_195_293_{clanLetters[Math.Clamp(clan, 0, 3)]}{(golden ? "g" : "")}{(foil ? "f" : "")}");
+        GetTexture($"UI/card_border_195_293_{ClanLetters[Math.Clamp(clan, 0, 3)]}{(golden ? "g" : "")}{(foil ? "f" : "")}");
 
     public string GetCampPathByID(string id) => "UI/camp_" + id;
 

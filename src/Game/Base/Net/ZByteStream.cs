@@ -8,7 +8,7 @@ namespace Game.Base.Net;
 /// </summary>
 public sealed partial class ZByteStream
 {
-    private const int usualSize = 8192;
+    private const int UsualSize = 8192;
 
     private byte[] bits;
     private int writeIdx;
@@ -16,7 +16,7 @@ public sealed partial class ZByteStream
     private int _overCap;
     private int nextGrowth;
 
-    public ZByteStream(int cap = usualSize) : this(new byte[cap < 1 ? usualSize : cap]) => writeIdx = 0;
+    public ZByteStream(int cap = UsualSize) : this(new byte[cap < 1 ? UsualSize : cap]) => writeIdx = 0;
 
     public ZByteStream(MemoryStream stream) : this(stream.ToArray())
     {

@@ -7,7 +7,7 @@ public sealed class BossTowerMapView : Component
     private const float paddingTop = 80, paddingRight = 156, paddingBottom = 10, margin = 20;
 
     /// <summary>How many floors up the land around the tower is out of sight.</summary>
-    private const float floorsToSky = 30;
+    private const float FloorsToSky = 30;
 
     /// <summary>The country around the tower, larger than the screen: the higher the floor, the lower it lies.</summary>
     public Picture land = null!;
@@ -37,7 +37,7 @@ public sealed class BossTowerMapView : Component
     {
         floorName.Text = DataStr.getString("bossTower.floor.name." + Utils.IntToString(floorId));
         floorNum.Text = DataStr.getString("bossTower.floor.status1", orderId);
-        ShowLand(Math.Min(1, orderId / floorsToSky));
+        ShowLand(Math.Min(1, orderId / FloorsToSky));
     }
 
     public void SetFloorInfo(int treasure, int treasureMax, int boss, int bossMax)

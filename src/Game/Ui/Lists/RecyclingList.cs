@@ -12,7 +12,7 @@ public sealed class RecyclingList : Component, ISetByPlayer
 
     /// <summary>Virtual pixels a frame on the way to an element, and on the last part of it.</summary>
     private const int speed = 50;
-    private const int lastSpeed = speed / 5;
+    private const int LastSpeed = speed / 5;
     private const float LastPart = 200f;
 
     /// <summary>The player can't drag on the way: one that would take more frames than this goes faster.</summary>
@@ -299,7 +299,7 @@ public sealed class RecyclingList : Component, ISetByPlayer
         float fast = MathF.Max(speed, MathF.Abs(offset - Scrolled) / LongestWay);
         while (offset - Scrolled is var left && MathF.Abs(left) > 0.01f)
         {
-            float step = MathF.Min(MathF.Abs(left), MathF.Abs(left) > LastPart ? fast : lastSpeed);
+            float step = MathF.Min(MathF.Abs(left), MathF.Abs(left) > LastPart ? fast : LastSpeed);
             Panel.MoveRelative(new Vector3(0, left > 0 ? step : -step, 0));
             bool isAtEnd = left > 0 ? curMin + rows.Count >= maxCount : curMin == 0;
             if (isAtEnd && Panel.RestrictWithinBounds(instant: true))
