@@ -18,7 +18,7 @@ internal sealed class StillModuleDraws : Figure
     public override double Measure()
     {
         using var game = PlayedGame.AtHome(Screen.Width, Screen.Height, StartingState.Rich);
-        game.Open("module_setting");
+        game.Open(ApplicationFacade.MODULE_SETTING);
         game.CountDrawings(100);
         return game.CountDrawings(100);
     }

@@ -78,7 +78,7 @@ public sealed class FestivalStops
     [Stop("festival.spending")]
     private static void Spending(Visit visit) => visit
         .Given(player => player.Did(Deed.GoldSpent, 40_000))
-        .Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").Tap("@event.gold.name").See<EventConsumptionView>().Wait(1);
+        .Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_EVENT_CENTER).Tap("@event.gold.name").See<EventConsumptionView>().Wait(1);
 
     private static Visit OpenBoard(Visit visit) => visit.Tap(() => visit.Find<HomePanelView>().festivalActivity).See<FestivalItem>();
 

@@ -30,7 +30,8 @@ public sealed class HomeStops
     private static void NewVipGift(Visit visit) => visit.WaitFor("@home.vipgift.1");
 
     [Stop("home.events")]
-    private static void Events(Visit visit) => visit.Send(ApplicationFacade.SIDE_BAR_CLICK, "module_event_center").See<EventCenterPanel>();
+    private static void Events(Visit visit) => visit
+        .Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_EVENT_CENTER).See<EventCenterPanel>();
 
     [Stop("home.events.later", Moment = "alchemy")]
     private static void EventsDaysLater(Visit visit) => Events(visit);

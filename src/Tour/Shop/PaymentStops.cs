@@ -61,8 +61,8 @@ public sealed class PaymentStops
             var chest = player.Section<SubscriptionChest>();
             (chest.FirstDay, chest.Fetched) = (player.Today - 3, [true, true]);
         })
-        .Send(ApplicationFacade.SIDE_BAR_CLICK, "module_inventory").Tap<CommonReward>(cell => cell.Data?.extra?.subtype == SubscriptionChest.Item)
-        .See<SubscriptionRewardView>().Film(3);
+        .Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_INVENTORY)
+        .Tap<CommonReward>(cell => cell.Data?.extra?.subtype == SubscriptionChest.Item).See<SubscriptionRewardView>().Film(3);
 
     [Stop("pay.offers")]
     private static void Offers(Visit visit) => visit.Wait(1).Tap("Chain/Offers").See<OfferToolView>().Tap("PageRight");

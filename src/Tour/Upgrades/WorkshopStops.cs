@@ -130,7 +130,7 @@ public sealed class WorkshopStops
     private static void FoilMaterials(Visit visit)
     {
         Foil(visit);
-        visit.Send("fte_foil_show_dialog", "true").See<CardFoilFTEDialog>();
+        visit.Send(ApplicationFacade.MODULE_FOIL_FTE, "true").See<CardFoilFTEDialog>();
     }
 
     [Stop("foil.bars")]

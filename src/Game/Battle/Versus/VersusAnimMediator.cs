@@ -180,7 +180,7 @@ public sealed partial class VersusAnimMediator : GameModuleMediator
             return;
 
         if (data_.gvgVSInfo == 1)
-            Pop(["module_gvg_quest"], bNotification: true);
+            Pop([ApplicationFacade.MODULE_GVG_QUEST], bNotification: true);
         else
             Pop();
     }

@@ -40,6 +40,6 @@ public sealed class TeamEditorProxy : BaseModuleProxy
     private static int CountOf(ComboItemVO combo) => combo.needed == 0 ? combo.cards.Count : combo.needed;
 
     /// <summary>Lets the editor offer only the cards of these base ids, those in the party too.</summary>
-    public void ShowCardsDeck(List<int> baseIds) =>
-        SendNotification(NewDeckEditPanelMediator.UPDATE_CARDS, Decks.getCardAll().FindAll(card => baseIds.Contains(card.baseId)), "server_response");
+    public void ShowCardsDeck(List<int> baseIds) => SendNotification(
+        NewDeckEditPanelMediator.UPDATE_CARDS, Decks.getCardAll().FindAll(card => baseIds.Contains(card.baseId)), NotificationType.SERVER_RESPONSE);
 }

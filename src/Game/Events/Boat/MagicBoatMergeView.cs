@@ -128,7 +128,7 @@ public sealed class MagicBoatMergeView : Component
         table.SlotContents!.Add(card);
         SoundHelper.PlaySFX(StorageItem.PlaceSound);
         ShowChoice(mergeCount);
-        ApplicationFacade.Instance.SendNotification("fte_finish_draging");
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_FINISH_DRAGING);
         if (card.IsHighPrice())
             WorkshopView.AskToGiveUp("foil.sell.foilTips", () => TakeOut(card));
         return WorkshopView.Marked;

@@ -42,7 +42,7 @@ public sealed class MagicBoatView : Component
         topBar.HideAll();
         topBar.ShowTitle(true, DataStr.getString(LocalizationKey.MAGICBOAT_TITLE));
         ApplicationFacade.Instance.SendNotification(
-            "showSideToolBar", isMerge ? ApplicationFacade.MODULE_MAGICBOAT_MERGE : ApplicationFacade.MODULE_MAGICBOAT);
+            ApplicationFacade.SHOW_SIDE_TOOL_BAR, isMerge ? ApplicationFacade.MODULE_MAGICBOAT_MERGE : ApplicationFacade.MODULE_MAGICBOAT);
         if (!isMerge)
         {
             MainContainer.SetOTABackground(BGName);

@@ -28,7 +28,7 @@ public sealed class DonateCardsMediator(DonateCardsModule view) : ModuleMediator
 
     public override void OnModuleSwitchedIn()
     {
-        SendNotification("showSideToolBar", NAME);
+        SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, NAME);
         MainContainer.SetDefaultBackGround();
         UpdateRefundButton();
     }
@@ -97,5 +97,8 @@ public sealed class DonateCardsMediator(DonateCardsModule view) : ModuleMediator
     private void ShowHelp() => SendNotification(ApplicationFacade.MODULE_FEATURE_HELP, HelpPages.HELP_TYPE.DONATE_CARD);
 
     private void UpdateRefundButton() => SendNotification(
-        Donations.Data is { AllClaimedOrRefund: false, endCountDown: <= 0 } ? "showSideToolBarByTag" : "hideSideToolBarByTag", REFUND_CARD);
+        Donations.Data is { AllClaimedOrRefund: false, endCountDown: <= 0 }
+            ? ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG
+            : ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG,
+        REFUND_CARD);
 }

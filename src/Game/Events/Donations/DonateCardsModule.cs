@@ -75,7 +75,7 @@ public sealed class DonateCardsModule : Component
 
     protected override void Disabled() => curSecondView?.ShowView(false);
 
-    private static void GoHome() => ApplicationFacade.Instance.SendNotification("menu_option_go_home");
+    private static void GoHome() => ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_GO_HOME);
 
     private T Open<T>(T? window, T template) where T : Component, IShowView
     {

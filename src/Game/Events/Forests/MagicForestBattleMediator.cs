@@ -20,7 +20,7 @@ public sealed class MagicForestBattleMediator() : ForestModuleMediator<MagicFore
 
     public override void OnModuleReturned(string lastModuleName)
     {
-        if (lastModuleName != "BillBoardMediator")
+        if (lastModuleName != BillBoardMediator.NAME)
             Forest.ReqFindEnemies();
     }
 

@@ -98,7 +98,7 @@ public sealed class HalloweenModule : Component
                 showMessage = TextOf(offer),
                 BuySuccessEvent = () => ClaimIfAffordable(offer),
             };
-            ApplicationFacade.Instance.SendNotification("show_buy_multi_item", purchase);
+            ApplicationFacade.Instance.SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, purchase);
         }
     }
 

@@ -80,7 +80,7 @@ public sealed class ZodiacMediator(ZodiacView mInnerView) : GameModuleMediator("
         {
             context = "sidebar.common.back",
             iconSprite = "common_sprite_back",
-            moduleName = "module_pop_stack",
+            moduleName = ApplicationFacade.MODULE_POP_STACK,
             position = Math.Max(buttons.Count, FirstPlaceOfBack),
             isEscapeResponse = true,
         });

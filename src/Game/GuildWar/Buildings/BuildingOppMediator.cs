@@ -45,7 +45,7 @@ public sealed class BuildingOppMediator(BuildingOppView view) : GameModuleMediat
     {
         if (type == ServerResponse && own != null)
             view.mSelfBuildingView.SetContent(own);
-        else if (type is null or "" or "send_request")
+        else if (type is null or "" or NotificationType.SEND_REQUEST)
             NewGvGProxy.Instance?.GetSelfDefenceInfo();
     }
 

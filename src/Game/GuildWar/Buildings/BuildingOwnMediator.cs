@@ -14,7 +14,7 @@ public sealed class BuildingOwnMediator(BuildingOwnView view) : GameModuleMediat
     {
         MainContainer.SetBackground();
         SoundHelper.PlayBG(SoundName.BG_GVG_MAINBASE);
-        SendNotification("set_side_bar_gray", new SideButtonGrayVO("manage", mInnerData?.memberType != GuildMemberType.LEADER));
+        SendNotification(ApplicationFacade.SET_SIDE_BAR_GRAY, new SideButtonGrayVO("manage", mInnerData?.memberType != GuildMemberType.LEADER));
     }
 
     public override void OnModuleReturned(string lastModuleName)

@@ -91,7 +91,8 @@ public sealed class HomePanelSubPacker : Component
         }
 
         ApplicationFacade.Instance.SendNotification(
-            ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO("module_buy_gems", $"BuyGems_{Utils.IntToString(pack.pay)}"));
+            ApplicationFacade.OPEN_MODULE_WITH_PARAMETER,
+            new OpenModuleWithParameterVO(ApplicationFacade.MODULE_BUY_GEMS, $"BuyGems_{Utils.IntToString(pack.pay)}"));
         CloseHandler();
     }
 

@@ -107,6 +107,6 @@ public partial class ToolBarPanelView
     }
 
     private static bool IsFirstQuest(ToolBarItemVO item) =>
-        item is { moduleName: "module_enter_quest", tag: "questModeNormal" }
+        item is { moduleName: ApplicationFacade.MODULE_ENTER_QUEST, tag: "questModeNormal" }
         && PlayerInfoProxy.Instance is not { cur_region: > 0 };
 }

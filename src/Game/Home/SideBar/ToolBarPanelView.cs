@@ -146,7 +146,8 @@ public sealed partial class ToolBarPanelView : Component
     }
 
     private static bool IsFoilBeforeItsTime(ToolBarItemVO item) =>
-        (item.moduleName, item.tag) is ("module_evolve_foil", "foil") or ("card_browser_switch_foil", "card_browser_foil")
+        (item.moduleName, item.tag)
+            is (ApplicationFacade.MODULE_CARD_FOIL, "foil") or (ApplicationFacade.CARD_BROWSER_SWITCH_FOIL, "card_browser_foil")
         && PlayerInfoProxy.GetPlayerInfo()?.level < CardFoilView.UnlockLevel;
 
     private void ScrollToStart()

@@ -39,6 +39,6 @@ public sealed class EquipmentTable : Component
             return;
 
         SoundHelper.PlaySFX("ui_button_tap");
-        ApplicationFacade.Instance.SendNotification("menu_option_switch_class");
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_SWITCH_CLASS);
     }
 }

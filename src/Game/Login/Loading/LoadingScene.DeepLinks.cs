@@ -16,12 +16,12 @@ public partial class LoadingScene
     /// <summary>The modules that links lead to. One has none yet.</summary>
     private static Dictionary<string, string> places = new()
     {
-        ["payment"] = "module_buy_gems",
-        ["inbox"] = "module_inbox",
-        ["guild"] = "module_guild",
+        ["payment"] = ApplicationFacade.MODULE_BUY_GEMS,
+        ["inbox"] = ApplicationFacade.MODULE_INBOX,
+        ["guild"] = ApplicationFacade.MODULE_GUILD,
         ["home"] = ApplicationFacade.MODULE_HOME,
-        ["vault"] = "module_global_inventory",
-        ["inventory"] = "module_inventory",
+        ["vault"] = ApplicationFacade.MODULE_GLOBAL_INVENTORY,
+        ["inventory"] = ApplicationFacade.MODULE_INVENTORY,
         ["redeem"] = "",
     };
 

@@ -17,7 +17,7 @@ public sealed partial class LoadingScene : Component, ILoadingScene
 
     /// <summary>What may lie over the loading view without being on the stack of modules.</summary>
     private static readonly string[] Questions =
-        ["module_confirm_dialog", ApplicationFacade.MODULE_WARNING_DIALOG, ApplicationFacade.MODULE_USER_BAN];
+        [ApplicationFacade.MODULE_CONFIRM_DIALOG, ApplicationFacade.MODULE_WARNING_DIALOG, ApplicationFacade.MODULE_USER_BAN];
 
     /// <summary>The live loading view.</summary>
     public static LoadingScene? _instance;

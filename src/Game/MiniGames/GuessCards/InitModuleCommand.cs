@@ -1,7 +1,7 @@
 namespace Game.MiniGames.GuessCards;
 
 /// <summary>Enters the guess-the-card game, whose module is made on first use and brings its own model.</summary>
-[CommandFor(26, "guesscardsmediatorenter")]
+[CommandFor(26, GuessCardsMediator.ENTER)]
 public sealed class InitModuleCommand : SimpleCommand
 {
     private const string View = "Views/GuessCardsModule";

@@ -95,7 +95,7 @@ public sealed class GoogleGameCenter : GameCenterBase, IActionHandler
                 RequestQuestReward(questId);
                 break;
             case (ZGoogleService.AC_QUARY_AVAILABLE_QUEST, int count):
-                ApplicationFacade.Instance.SendNotification("quary_available_google_quest", count);
+                ApplicationFacade.Instance.SendNotification(ApplicationFacade.QUARY_AVAILABLE_GOOGLE_QUEST, count);
                 break;
             case (ZGoogleService.AC_TOAST, string message):
                 ShowToast(message);

@@ -19,7 +19,7 @@ public sealed class ZFGameCenterMediator() : GameModuleMediator(NAME)
 
     private bool bLoginFlag;
 
-    public override string GetModuleName() => "module_zenfold_gamecenter";
+    public override string GetModuleName() => ApplicationFacade.MODULE_ZENFOLD_GAMECENTER;
 
     public override void OnRegister()
     {

@@ -9,7 +9,7 @@ public sealed class ArenaModeSelectionView : Component
 
     public void OnSelectArena() => GoTo(ApplicationFacade.MODULE_PVP);
 
-    public void OnSelectTournament() => GoTo("get_tournament_list");
+    public void OnSelectTournament() => GoTo(ApplicationFacade.GET_TOURNAMENT_LIST);
 
     protected override void Enabled() => headerInfo.SetContent(isArena: true, bShowTicket: false);
 

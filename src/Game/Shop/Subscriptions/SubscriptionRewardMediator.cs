@@ -28,7 +28,7 @@ public sealed class SubscriptionRewardMediator(SubscriptionRewardView view) : Mo
     private void Open(SubscriptionRewardVO? reward)
     {
         data = reward;
-        SendNotification("global_inventory_close_current_red_alert");
+        SendNotification(ApplicationFacade.GLOBAL_INVENTORY_CLOSE_CURRENT_RED_ALERT);
         Push();
     }
 
@@ -37,9 +37,9 @@ public sealed class SubscriptionRewardMediator(SubscriptionRewardView view) : Mo
         if (data is { showBuy: true })
             OfferAnother(data.itemId);
         if (data is { daysLeft: 0 })
-            SendNotification("useInventoryItemComplete", new ItemUsedResponseVO { success = true });
+            SendNotification(ApplicationFacade.USE_INVENTORY_ITEM_COMPLETE, new ItemUsedResponseVO { success = true });
         Pop();
-        SendNotification("module_open_private_inventory");
+        SendNotification(ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY);
     }
 
     private void OfferAnother(int itemId) => new ConfirmationVO(
@@ -48,6 +48,6 @@ public sealed class SubscriptionRewardMediator(SubscriptionRewardView view) : Mo
         yes =>
         {
             if (yes)
-                SendNotification("show_buy_multi_item", new BuyMultiItemMessageVO(itemId));
+                SendNotification(ApplicationFacade.SHOW_BUY_MULTI_ITEM, new BuyMultiItemMessageVO(itemId));
         }).ShowConfirmView();
 }

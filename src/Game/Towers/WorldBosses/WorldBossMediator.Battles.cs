@@ -35,7 +35,7 @@ public partial class WorldBossMediator
     {
         Undertake(series);
         view.SetAutoProcessTimes(series.Left);
-        SendNotification("count_down_show", new CountDownVO(SecondsBeforeBattle, FightNext));
+        SendNotification(ApplicationConstants.COUNT_DOWN_SHOW, new CountDownVO(SecondsBeforeBattle, FightNext));
     }
 
     private void FightNext()
@@ -143,7 +143,7 @@ public partial class WorldBossMediator
             view.ShowAutoBattleProcess(series.Boss);
         if (last is not Series || next is Series)
             return;
-        SendNotification("count_down_stop");
+        SendNotification(ApplicationConstants.COUNT_DOWN_STOP);
         view.ShowAutoBattleProcess(null);
     }
 

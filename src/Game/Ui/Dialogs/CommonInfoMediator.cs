@@ -1,7 +1,7 @@
 namespace Game.Ui.Dialogs;
 
 /// <summary>Shows short messages that ask for no answer.</summary>
-[StartupMediator(79, "module_common_info")]
+[StartupMediator(79, ApplicationFacade.MODULE_COMMON_INFO)]
 public sealed class CommonInfoMediator(CommonInfoView infoView) : Mediator(NAME, infoView)
 {
     public const string NAME = "CommonInfoMediator";

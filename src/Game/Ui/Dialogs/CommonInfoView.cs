@@ -1,7 +1,7 @@
 namespace Game.Ui.Dialogs;
 
 /// <summary>A text that stays for a while and fades by itself.</summary>
-[StartupView(75, "module_common_info", KeepsDepth = true)]
+[StartupView(75, ApplicationFacade.MODULE_COMMON_INFO, KeepsDepth = true)]
 public sealed class CommonInfoView : Component
 {
     public Label desc = null!;

@@ -4,7 +4,7 @@ namespace Game.Ui.Dialogs;
 /// Shows one question at a time: a new one takes the place of the one on screen, which then only hears
 /// <see cref="ConfirmationVO.Dismissed"/>.
 /// </summary>
-[StartupMediator(27, "module_confirm_dialog")]
+[StartupMediator(27, ApplicationFacade.MODULE_CONFIRM_DIALOG)]
 public sealed class ConfirmDialogMediator : Mediator
 {
     public const string NAME = "ConfirmDialogMediator";

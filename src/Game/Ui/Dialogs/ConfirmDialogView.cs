@@ -6,8 +6,8 @@ namespace Game.Ui.Dialogs;
 /// Shows a question or a message in a small frame, or a long text in a large one that scrolls. Both the confirmation and
 /// the warning dialog are views of this class.
 /// </summary>
-[StartupView(39, "module_confirm_dialog", KeepsDepth = true)]
-[StartupView(40, "module_warning_dialog", KeepsDepth = true, Template = "Views/WarningDialogView")]
+[StartupView(39, ApplicationFacade.MODULE_CONFIRM_DIALOG, KeepsDepth = true)]
+[StartupView(40, ApplicationFacade.MODULE_WARNING_DIALOG, KeepsDepth = true, Template = "Views/WarningDialogView")]
 public sealed class ConfirmDialogView : Component
 {
     /// <summary>How far the OK button stands from the middle when Cancel is beside it.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Ui.Dialogs;
 
-[StartupMediator(30, "module_single_input")]
+[StartupMediator(30, ApplicationFacade.MODULE_SINGLE_INPUT)]
 public sealed class SingleInputMediator : ModuleMediator
 {
     public const string NAME = "SingleInputMediator";

@@ -1,7 +1,7 @@
 namespace Game.Ui.Dialogs;
 
 /// <summary>Asks for one line of text.</summary>
-[StartupView(42, "module_single_input")]
+[StartupView(42, ApplicationFacade.MODULE_SINGLE_INPUT)]
 public sealed class SingleInputView : Component
 {
     public Label desc = null!;

@@ -4,7 +4,7 @@ namespace Game.Ui.Dialogs;
 /// Shows warnings above everything, a confirmation included, which it leaves as it is, and darkens nothing. Only the record's
 /// <see cref="ConfirmationVO.confirmCallBack"/> hears of the answer.
 /// </summary>
-[StartupMediator(28, "module_warning_dialog")]
+[StartupMediator(28, ApplicationFacade.MODULE_WARNING_DIALOG)]
 public sealed class WarningDialogMediator : Mediator
 {
     public const string NAME = "WarningDialogMediator";

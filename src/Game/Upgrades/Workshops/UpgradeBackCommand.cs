@@ -11,7 +11,8 @@ public sealed class UpgradeBackCommand : SimpleCommand
             ApplicationFacade.MODULE_EVOLVE_HOME, ApplicationFacade.MODULE_EVOLVE_SELL_CARD, ApplicationFacade.MODULE_CARD_ENHANCE,
             ApplicationFacade.MODULE_CARD_FOIL, ApplicationFacade.MODULE_CARD_EMBED, ApplicationFacade.MODULE_CARD_DECOMPOSE,
             ApplicationFacade.MODULE_EVOLVE_EVOLVE,
-            "module_equipment_fit", "module_equipment", "module_equipment_upgrade", "module_class_view", "module_equipment_resolve",
+            ApplicationFacade.MODULE_EQUIPMENT_FIT, ApplicationFacade.MODULE_EQUIPMENT, ApplicationFacade.MODULE_EQUIPMENT_UPGRADE,
+            ApplicationFacade.MODULE_CLASS_VIEW, ApplicationFacade.MODULE_ENTER_EQUIPMENT_RESOLVE,
         ];
         SendNotification(ApplicationFacade.POP_MODULE_STACK_IGNORE, new ModulePopVO { ignores = workshops });
         SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_HOME);
