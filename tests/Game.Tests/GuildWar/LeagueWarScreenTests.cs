@@ -170,7 +170,7 @@ public sealed class LeagueWarScreenTests : ClientTest
 
         Send(ApplicationFacade.GVG_BATTLE_MATERIAL_UPDATE, 0);
         Send(ApplicationFacade.GVG_QUEST_BEGIN_WALK);
-        Game.WaitFor("Your supplies are gone, and you have used all 3 refills of this war.");
+        Game.WaitFor("Your supplies are gone, and you have used all 3 refills for this war.");
         Assert.Empty(Sent(Move));
     }
 

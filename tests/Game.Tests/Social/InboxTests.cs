@@ -283,7 +283,7 @@ public sealed class InboxTests : ClientTest
     {
         OpenInbox("NoticesTab", player => Mail.Notify(player, "invite_used", "[url=https://example.org]Eve", 10)
             .WithButton("inbox.main.delete", "MailService.getNotification", 7));
-        Tap("[url=https://example.org]Eve came by");
+        Tap("[url=https://example.org]Eve used");
         Tap("Delete");
 
         Assert.Contains(Sent("MailService.getNotification"), form => form["param"] == "7");
