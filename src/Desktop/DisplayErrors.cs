@@ -7,14 +7,14 @@ internal static unsafe class DisplayErrors
 {
     private static Action? farewell;
 
-    /// <summary>A display may refuse what the game can do without, such as OpenGL over a network. To be said before it is opened.</summary>
+    /// <summary>A display may refuse what the game can do without, such as OpenGL over a network. To be called before it is opened.</summary>
     public static void Survive()
     {
         if (Find("XSetErrorHandler") is not 0 and var set)
             ((delegate* unmanaged<delegate* unmanaged<nint, nint, int>, nint>)set)(&Ignore);
     }
 
-    /// <summary>Who logs out of many a Linux desktop takes the display away from all programs. They end as soon as this has run.</summary>
+    /// <summary>On many Linux desktops logging out takes the display away from all programs. They end as soon as this has run.</summary>
     public static void HearEnd(Action farewell)
     {
         DisplayErrors.farewell = farewell;

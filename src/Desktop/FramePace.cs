@@ -24,7 +24,7 @@ internal sealed class FramePace(Func<double> clock)
     {
         double now = clock();
         double late = now - due;
-        // What a very short frame counts beyond its time, the next one has to wait for.
+        // The next frame has to wait for what a very short one counts beyond its time.
         double passed = Math.Max(now - begun, World.ShortestFrame);
         begun += passed;
         if (!isHurried && late < Stall)

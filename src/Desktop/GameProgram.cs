@@ -234,7 +234,7 @@ internal sealed unsafe class GameProgram : IDisposable
                 World.RequestQuit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-            // Wayland never tells that a window was minimized, but that nobody can see it. On macOS it may only lie behind others.
+            // Wayland never says that a window was minimized, only that nobody can see it. On macOS it may only lie behind others.
             case SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED when OperatingSystem.IsLinux():
                 Pause(true);
                 break;

@@ -10,7 +10,7 @@ internal sealed unsafe class GameWindow : IDisposable
 {
     public const string Title = "Valmoor";
 
-    /// <summary>Where the window manager likes, which knows how large a title bar it adds.</summary>
+    /// <summary>Where the window manager likes: it knows how large a title bar it adds.</summary>
     private const int Anywhere = (int)SDL_WINDOWPOS_UNDEFINED;
 
     private const SDL_WindowFlags Kind = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
@@ -26,16 +26,16 @@ internal sealed unsafe class GameWindow : IDisposable
 
     /// <param name="size">None for the one that it was left with.</param>
     /// <param name="left">Where the player left it; none for the usual size or what there is room for.</param>
-    /// <param name="onCpu">Leaves the graphics card alone; without a word one is used where there is one.</param>
+    /// <param name="onCpu">Leaves the graphics card alone; without a value it is used where there is one.</param>
     public GameWindow((int Width, int Height)? size, WindowPlace? left, bool? onCpu)
     {
         // The program hears these signals itself.
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
-        // Or finished pixels would go to the window through the graphics driver, which may have no card.
+        // Otherwise finished pixels would go to the window through the graphics driver, which may have no card.
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
-        // Who looks elsewhere for long wants the screen to dim and to lock, as with any other program.
+        // A player who looks elsewhere for long wants the screen to dim and to lock, as with any other program.
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
-        // Or a quick click counts twice on X11 where the window manager holds it back: it comes from the mouse, then once more from the pointer.
+        // Otherwise a quick click counts twice on X11 where the window manager holds it back: it comes from the mouse, then again from the pointer.
         // Touch screens click and drag without this as well; wheels turn by whole notches.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         SDL_SetAppMetadata(Title, "", "valmoor");
@@ -108,7 +108,7 @@ internal sealed unsafe class GameWindow : IDisposable
     public void ToggleFullScreen()
     {
         SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
-        // Or a screen that then changes its size twice, as a virtual machine's does, makes SDL use what it has just freed.
+        // Otherwise a screen that then changes its size twice, as a virtual machine's does, makes SDL use what it has just freed.
         SDL_SyncWindow(window);
     }
 

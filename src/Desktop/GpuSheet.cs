@@ -16,8 +16,8 @@ internal sealed unsafe class GpuSheet : WindowSheet
     private static readonly string[] Pretenders = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
 
     /// <summary>
-    /// Copies of the pictures stay with the card up to so many times the window's size, which is a few screens. Many a card has no
-    /// memory of its own, and they lie in the game's then.
+    /// Copies of the pictures stay with the card up to this many times the window's size, which is a few screens. Many cards have no
+    /// memory of their own, and then the copies lie in the game's.
     /// </summary>
     private const long CachedWindows = 12;
 

@@ -12,7 +12,7 @@ internal sealed class PlayerFolder : IDisposable
 
     private PlayerFolder(FolderClaim claim) => this.claim = claim;
 
-    /// <summary>Takes the folder that the player named, or else the usual one; who joins another window's server gets one beside that.</summary>
+    /// <summary>Takes the folder that the player named, or else the usual one; whoever joins another window's server gets one beside that.</summary>
     public static PlayerFolder Open(Options options, string? named)
     {
         DataFolder.Path = named ?? DataFolder.Path;

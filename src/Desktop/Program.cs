@@ -39,7 +39,7 @@ internal static class Program
         catch (StartException exception)
         {
             Console.Error.WriteLine(exception.Message);
-            // Who starts the game from the desktop sees no terminal. Scripts, which limit the frames, have nobody to close a message.
+            // Whoever starts the game from the desktop sees no terminal. Scripts, which limit the frames, have nobody to close a message.
             if (options.Frames == null && SystemLibraries.CanShowMessage)
                 GameWindow.Tell(exception.Message);
             return 1;

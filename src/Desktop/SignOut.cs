@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>
-/// Who signs out of Windows or shuts it down ends all programs. Each window hears of it, and its program is ended as soon as it has
+/// Signing out of Windows or shutting it down ends all programs. Each window hears of it, and its program is ended as soon as it has
 /// answered, so what is to be kept must be kept by then. Other systems send a signal.
 /// </summary>
 internal static unsafe partial class SignOut

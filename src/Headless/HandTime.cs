@@ -21,7 +21,7 @@ public sealed class HandTime(DateTimeOffset start, TimeZoneInfo zone) : ITimeSou
     /// <summary>Jumps ahead, as for a player who comes back later.</summary>
     public void PassTo(DateTimeOffset moment) => provider.SetUtcNow(moment);
 
-    /// <summary>Puts the machine's clock right, which was ahead by so much, or behind. No time passes.</summary>
+    /// <summary>Puts the machine's clock right, which was ahead by this much, or behind. No time passes.</summary>
     public void PutRight(TimeSpan lead)
     {
         provider.Error += lead;

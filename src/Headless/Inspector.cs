@@ -128,7 +128,7 @@ public sealed partial class Inspector : IDisposable
 
     private void OnMemberSkipped(Type record, string member)
     {
-        // Who reads the bare envelope doesn't care for the rest of the reply.
+        // Whoever reads the bare envelope doesn't care about the rest of the reply.
         if (record == typeof(BaseVO))
             return;
         lock (findings)

@@ -6,7 +6,7 @@ namespace Host;
 /// <summary>Shows the engine the pictures that recipes describe.</summary>
 public sealed class ArtworkPictures(PictureMaker maker) : IPictureSource
 {
-    /// <summary>Where pictures are kept that take long to paint; without it they are painted each time.</summary>
+    /// <summary>Where pictures that take long to paint are kept; without it they are painted each time.</summary>
     internal PictureFiles? Files { get; set; }
 
     public IEnumerable<string> Names => maker.Names;

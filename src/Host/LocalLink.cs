@@ -40,7 +40,7 @@ public sealed class LocalLink(GameServer server) : IServerLink, IWebTransport
         Remember(server.Accounts.OpenGuest(ZPlatform.getDeviceInfo().mobileId, PlayerSettingsProxy.GetAppLanguage()));
     }
 
-    /// <summary>Before the game starts: lets the player go on whose keys were lost.</summary>
+    /// <summary>Before the game starts: lets a player whose keys were lost go on.</summary>
     public void RecoverPlayer()
     {
         string account = Preferences.GetString(PlayerSettingsProxy.NAID);

@@ -10,7 +10,7 @@ namespace Host;
 /// <param name="findAgain">Where it listens now; null while it doesn't.</param>
 public sealed class RemoteLink(ServerAddress address, Func<ServerAddress?> findAgain) : IServerLink, IWebTransport
 {
-    /// <summary>The setting that tells that the player's account is another server's.</summary>
+    /// <summary>The setting that says that the player's account is another server's.</summary>
     internal const string Visit = "visit";
 
     private readonly HttpTransport transport = new();

@@ -8,7 +8,7 @@ public static class Sight
     /// <summary>All texts that can be read on the screen, in the order of the tree.</summary>
     public static IReadOnlyList<string> Texts => World.Root.GetAll<Label>().Where(IsSeen).Select(Read).Where(text => text.Length > 0).ToList();
 
-    /// <summary>What a label reads, on one line: where it wraps doesn't matter to who reads it.</summary>
+    /// <summary>What a label reads, on one line: where it wraps doesn't matter to whoever reads it.</summary>
     public static string Read(Label label) => label.LaidOutText.Replace('\n', ' ');
 
     public static Camera? CameraOf(ViewObject thing) =>

@@ -155,7 +155,7 @@ public sealed class GameServer : IAsyncDisposable
         return turn;
     }, realm);
 
-    /// <summary>Puts a device's guest into a known state before they sign in, and answers their uid.</summary>
+    /// <summary>Puts a device's guest into a known state before they sign in, and returns their uid.</summary>
     /// <param name="language">Newcomers come where it is spoken.</param>
     public int MakeGuest(string deviceId, StartingState state, string language = "") => Turns.Run(transaction =>
     {
@@ -173,7 +173,7 @@ public sealed class GameServer : IAsyncDisposable
         journey.Do(LoginBonus.SkipToday);
     }
 
-    /// <summary>Lets so much time pass at once, and runs the agenda up to then.</summary>
+    /// <summary>Lets this much time pass at once, and runs the agenda up to then.</summary>
     public void Skip(long seconds)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(seconds);
@@ -218,7 +218,7 @@ public sealed class GameServer : IAsyncDisposable
     private async Task HoldBack(TimeSpan delay, CancellationToken givenUp)
     {
         var end = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        // The count goes with the clock, not with a thread that may be late: who turns the clock by hand waits for the answer then.
+        // The count goes with the clock, not with a thread that may be late: whoever turns the clock by hand waits for the answer then.
         await using var timer = Options.Clock.CreateTimer(_ => End(), null, delay, Timeout.InfiniteTimeSpan);
         await using var closed = closing.Token.Register(End);
         // A client that asks again doesn't wait for both answers.

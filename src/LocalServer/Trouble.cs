@@ -16,7 +16,7 @@ public sealed class Trouble
     /// <summary>Everybody who signs in from now on finds their player in this state.</summary>
     public StartingState? SignInAs { get; set; }
 
-    /// <summary>Who signs in from now on hears of a newer client.</summary>
+    /// <summary>Whoever signs in from now on hears of a newer client.</summary>
     public ClientUpgrade Upgrade { get; set; }
 
     /// <summary>The action is not done and fails with this code.</summary>
@@ -41,7 +41,7 @@ public sealed class Trouble
     /// <summary>Until then nobody can sign in or play.</summary>
     public void Maintain(DateTimeOffset until) => maintenanceEnd = until;
 
-    /// <summary>One in so many answers is refused, late, lost, cut in half or something else altogether.</summary>
+    /// <summary>One in this many answers is refused, late, lost, cut in half or something else altogether.</summary>
     public void Happen(Random luck, int oneIn) => chance = (luck, oneIn);
 
     /// <summary>Every answer that nothing else happens to comes later by this much of the server's clock.</summary>

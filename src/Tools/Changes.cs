@@ -11,7 +11,7 @@ internal static class Changes
     private const int Rows = 4;
     private const int SheetWidth = 1820;
 
-    /// <summary>Pictures are compared by the mean colours of squares of so many pixels: single pixels along edges change with every breath.</summary>
+    /// <summary>Pictures are compared by the mean colours of squares of this size: single pixels along edges change with every breath.</summary>
     private const int Square = 4;
 
     /// <summary>What a part of a colour, of 255, may change without being seen.</summary>

@@ -152,7 +152,7 @@ public sealed partial class Visit : IDisposable
         return this;
     }
 
-    /// <summary>Walks to another stop. What it asks of the player and the realm is for who begins the visit.</summary>
+    /// <summary>Walks to another stop. What it asks of the player and the realm is up to whoever begins the visit.</summary>
     /// <exception cref="InvalidOperationException">There is no way there now.</exception>
     public void GoTo(Stop other)
     {

@@ -39,7 +39,7 @@ public sealed class FirstBattleTests
                 $"No battle was won. After clicks on {string.Join(", ", clicked)} the screen shows: {string.Join(" | ", now.Texts)}");
             var places = now.Places.Where(static place => Rank(place, Dull) < 0).OrderBy(static place => (uint)Rank(place, Tempting))
                 .ThenBy(place => Rank(place, Tempting) < 0 ? clicked.Count(word => word == Word(place)) : 0).ToList();
-            // Who gets no answer tries the next thing.
+            // Whoever gets no answer tries the next thing.
             moves = places.SequenceEqual(before.Places) ? moves + 1 : 0;
             before = now with { Places = places };
             if (places.Count > 0)

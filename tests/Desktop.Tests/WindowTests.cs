@@ -68,7 +68,7 @@ public sealed class WindowTests
         data.Delete(true);
     }
 
-    /// <summary>The window manager holds it back for a moment, to look whether the window has to come to the front.</summary>
+    /// <summary>The window manager holds it back for a moment, to see whether the window has to come to the front.</summary>
     [Fact]
     public void AQuickClickCountsOnce()
     {

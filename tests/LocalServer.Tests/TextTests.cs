@@ -5,7 +5,7 @@ using LocalServer.World;
 
 namespace LocalServer.Tests;
 
-/// <summary>What players read calls each thing by one name, and tells what the tables say.</summary>
+/// <summary>What players read calls each thing by one name, and says what the tables say.</summary>
 public sealed class TextTests
 {
     /// <summary>Names that a thing no longer has. A new one goes here when a name is given up.</summary>

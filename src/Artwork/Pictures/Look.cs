@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures;
 
-/// <summary>How a picture shall look. What is left out is up to its kind or follows from its name.</summary>
+/// <summary>How a picture should look. What is left out is up to its kind or follows from its name.</summary>
 public sealed record Look
 {
     /// <summary>Main motif: an icon's name.</summary>
@@ -15,7 +15,7 @@ public sealed record Look
     /// <summary>Colour angle, 0 red, 60 yellow, 120 green, 240 blue.</summary>
     public float? Hue { get; init; }
 
-    /// <summary>A named set of colours; it goes before the hue.</summary>
+    /// <summary>A named set of colours; it takes precedence over the hue.</summary>
     public string? Tone { get; init; }
 
     public SKSizeI Size { get; init; }

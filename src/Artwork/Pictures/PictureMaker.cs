@@ -13,7 +13,7 @@ public sealed class PictureMaker
 {
     public const string RecipeFile = "Pictures.txt";
 
-    /// <summary>Longest side of a picture; a larger wish is cut to it.</summary>
+    /// <summary>Longest side of a picture; a larger request is cut to it.</summary>
     public const int MaxSide = 4096;
 
     private const int MostGuesses = 5000;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures;
 
-/// <summary>What a painter shall draw: a name and its look, and what follows from the name.</summary>
+/// <summary>What a painter is to draw: a name and its look, and what follows from the name.</summary>
 internal sealed class Subject(string name, Look look, SKTypeface typeface, Func<int, Look?> cardLook)
 {
     public string Name { get; } = name;

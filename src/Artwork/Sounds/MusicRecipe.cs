@@ -8,7 +8,7 @@ internal sealed class MusicRecipe : SoundRecipe
 {
     private const string PatternMark = "each";
 
-    // Softer than any effect, also where the tune is loudest.
+    // Softer than any effect, even where the tune is loudest.
     private const float Loudness = 0.021f;
     private const float LoudestMoment = 0.05f;
 

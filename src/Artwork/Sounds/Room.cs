@@ -8,7 +8,7 @@ internal sealed class Room
     private const float Echo = 0.78f;
     private const float Darkness = 0.35f;
 
-    // Chosen so that no note of the scale rings out of the rest; every second echo is turned over for the same reason.
+    // Chosen so that no note of the scale rings out above the rest; every second echo is inverted for the same reason.
     private static readonly int[] EchoLengths = [1041, 1791, 1205, 1886];
     private static readonly int[] SpreadLengths = [556, 225];
 

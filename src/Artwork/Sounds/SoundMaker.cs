@@ -10,7 +10,7 @@ namespace Artwork.Sounds;
 ///     chords Dm C Bb A
 ///     harp each 0 1 2 3
 /// </code>
-/// The files of this project tell all that a recipe can say.
+/// The recipe files of this project describe all that a recipe can say.
 /// </summary>
 public sealed partial class SoundMaker : ISoundSource
 {

@@ -9,7 +9,7 @@ internal sealed class BundleManifest
 {
     public string? main;
 
-    /// <summary>By what lists name the content, 32 hexadecimal digits; none when it is the hash of the whole bundle.</summary>
+    /// <summary>What lists name the content by, 32 hexadecimal digits; none when it is the hash of the whole bundle.</summary>
     public string? listedHash;
 
     public List<Asset> assets = [];

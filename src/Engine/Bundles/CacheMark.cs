@@ -5,7 +5,7 @@ namespace Engine.Bundles;
 /// <summary>Which state of a bundle is meant: by the version that the game's data gives it, by its hash, or both.</summary>
 internal readonly record struct CacheMark(int? Version, string? Hash)
 {
-    /// <summary>Of nothing known: whatever the server has, and not to be kept.</summary>
+    /// <summary>Nothing is known: whatever the server has will do, and it isn't kept.</summary>
     public bool IsNone => Version == null && Hash == null;
 
     public static CacheMark Of(string hash) => new(null, hash.Trim('0') == "" ? null : hash.ToLowerInvariant());

@@ -10,7 +10,7 @@ internal static class PictureCopies
     private static PictureCopy? oldest;
     private static long size;
 
-    /// <summary>How many bytes they may take together: those of some screens. What takes long to paint is kept in the data folder.</summary>
+    /// <summary>How many bytes they may take together: as many as a few screens take. What takes long to paint is kept in the data folder.</summary>
     public static long Limit { get; set; } = 96L << 20;
 
     public static void Add(PictureCopy copy)

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine.Content;
 
 /// <summary>
-/// Pictures that other threads load and paint before they are drawn. Who draws one that isn't ready waits for it, so a
+/// Pictures that other threads load and paint before they are drawn. Whoever draws one that isn't ready waits for it, so a
 /// drawing is always complete.
 /// </summary>
 internal static class PictureWork
@@ -32,7 +32,7 @@ internal static class PictureWork
             if (!job.IsCompleted)
                 continue;
             Jobs.Remove((texture, key));
-            // What failed is tried again, and reported, by who draws it.
+            // What failed is tried again, and reported, by whoever draws it.
             if (job.IsCompletedSuccessfully)
                 texture.Keep(key, job.Result);
         }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>How a picture is bent whose foot stays where it is: the more, the higher up.</summary>
+/// <summary>How a picture is bent while its foot stays where it is: the more, the higher up.</summary>
 /// <param name="Foot">The share of the height, from below, that stays as it is.</param>
 /// <param name="Lean">How far the top is turned to the right, in radians.</param>
 /// <param name="Rise">The share by which it becomes higher.</param>

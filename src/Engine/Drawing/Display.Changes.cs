@@ -13,7 +13,7 @@ public static partial class Display
 
     /// <summary>
     /// Draws what changed since the last call, whose picture must still be on the canvas, and tells where that is. Whoever
-    /// brings a new canvas calls <see cref="Mark"/> before.
+    /// brings a new canvas calls <see cref="Mark"/> first.
     /// </summary>
     public static ReadOnlySpan<SKRectI> Redraw(SKCanvas canvas, int width, int height)
     {

@@ -11,7 +11,7 @@ public static partial class Display
 {
     private const double LongestHold = 1;
 
-    // With the drawing itself it leaves a frame in time.
+    // Even with the drawing itself added, a frame is still in time.
     private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(10);
 
     private static readonly List<Camera> AllCameras = [];
@@ -47,7 +47,7 @@ public static partial class Display
     /// <summary>Grows with each change of which widgets there are and what covers what.</summary>
     public static int OrderNumber { get; private set; }
 
-    /// <summary>Counts the drawings, so that what belongs to one can tell.</summary>
+    /// <summary>Counts the drawings, so that one can tell what belongs to which.</summary>
     internal static int DrawingNumber { get; private set; }
 
     /// <summary>
@@ -87,7 +87,7 @@ public static partial class Display
     /// <summary>A widget changed or moved, which it will tell itself.</summary>
     internal static void MarkPart() => isOld = true;
 
-    /// <summary>Gives a setting that can be seen a new value.</summary>
+    /// <summary>Gives a new value to a setting that can be seen.</summary>
     internal static void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
@@ -105,7 +105,7 @@ public static partial class Display
         MarkOrder();
     }
 
-    /// <summary>Something changed which widgets there are or what covers what.</summary>
+    /// <summary>There are other widgets now, or what covers what has changed.</summary>
     public static void MarkOrder()
     {
         Mark();

@@ -18,7 +18,7 @@ internal readonly record struct DrawnBefore(
     private bool IsFirst => Key == default;
 
     /// <summary>
-    /// Whether a copy in this colour is worth its while. That is known the second time, since many things begin with a colour on its
+    /// Whether a copy in this colour is worth making. That is known the second time, since many things begin with a colour on its
     /// way to another one; but what begins much enlarged is coloured sooner as a small copy than on the canvas.
     /// </summary>
     public bool WantsTintedCopy(Color tint, in CopyKey key, in CopyKey unscaled) =>

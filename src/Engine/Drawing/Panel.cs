@@ -13,7 +13,7 @@ public enum ClipKind
 }
 
 /// <summary>
-/// Clips and fades the widgets below it, up to the next panel. The clip box lies in the panel's own space: who moves
+/// Clips and fades the widgets below it, up to the next panel. The clip box lies in the panel's own space: whoever moves
 /// the panel to scroll moves the clip's centre the other way.
 /// </summary>
 public class Panel : Component
@@ -57,7 +57,7 @@ public class Panel : Component
     }
 
     /// <summary>
-    /// How far the left and right edges of a soft panel reach. Wide ones tell that a row goes on, but each 50 take a software canvas over a
+    /// How far the left and right edges of a soft panel reach. Wide ones show that a row goes on, but each 50 take a software canvas over a
     /// millisecond.
     /// </summary>
     public float FadeWidth

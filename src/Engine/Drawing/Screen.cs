@@ -18,7 +18,7 @@ public static class Screen
 
     public static int Width { get; private set; } = nextWidth;
 
-    /// <summary>The screen has the shape of a window from now on, as far as the views allow. For a start.</summary>
+    /// <summary>The screen has the shape of a window from now on, as far as the views allow. For the start of a game.</summary>
     public static void SetShape(int windowWidth, int windowHeight)
     {
         Follow(windowWidth, windowHeight);

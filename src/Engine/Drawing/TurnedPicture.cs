@@ -16,10 +16,10 @@ internal readonly unsafe struct TurnedPicture
     private const int MixBits = 8;
     private const int Whole = 1 << MixBits;
 
-    // A row of the canvas crosses many rows of the picture, and the processor would wait for each if it weren't told before.
+    // A row of the canvas crosses many rows of the picture, and the processor would wait for each if it weren't told beforehand.
     private const int RowsAhead = 8;
 
-    // So far from the right place the rounded steps may lead by the end of a row of 16,000 pixels.
+    // How far from the right place the rounded steps may lead by the end of a row of 16,000 pixels.
     private const float Astray = 1 / 8f;
 
     private readonly uint* pixels;
@@ -109,7 +109,7 @@ internal readonly unsafe struct TurnedPicture
         }
     }
 
-    /// <summary>The pixels of a row whose places in the picture are at least so far inside the middles of its outermost pixels.</summary>
+    /// <summary>The pixels of a row whose places in the picture are at least this far inside the middles of its outermost pixels.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private (int Left, int Right) Cut(SKPoint start, int length, float marginX, float marginY)
     {

@@ -25,7 +25,7 @@ internal static class HitTesting
     /// <summary>The front-most box under a point of the screen.</summary>
     /// <param name="screen">The point in virtual pixels.</param>
     /// <param name="except">Is left out with all below it.</param>
-    /// <param name="message">Only those count that hear this message.</param>
+    /// <param name="message">Only those that hear this message count.</param>
     public static TouchBox? Find(Vector2 screen, ViewObject? except, string? message = null)
     {
         TouchBox? front = null;

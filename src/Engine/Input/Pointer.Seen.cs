@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Engine.Input;
 
-// A press counts only for what the player could have seen. Who clicks twice where once was meant, or taps on until something happens, hits
-// what has come there since: the OK of a question that nobody read, or the same button at its next price.
+// A press counts only for what the player could have seen. Whoever clicks twice where once was meant, or keeps tapping until something
+// happens, hits what has come there since: the OK of a question that nobody read, or the same button at its next price.
 public static partial class Pointer
 {
-    /// <summary>How long something new must have been in sight, and the pause by which those who tap on show that they have noticed it.</summary>
+    /// <summary>How long something new must have been in sight, and the pause by which those who keep tapping show that they noticed it.</summary>
     public const float LookSeconds = 0.7f;
 
     /// <summary>Presses that are no further apart are meant for the same spot, also those of a finger.</summary>
@@ -18,7 +18,7 @@ public static partial class Pointer
     /// <summary>Clicks that follow each other more closely are one burst, which is meant for what lay there at its beginning.</summary>
     private const float BurstGap = 0.2f;
 
-    /// <summary>Who has had something before their eyes for so long means it, however fast they tap.</summary>
+    /// <summary>Whoever has had something before their eyes for this long means it, however fast they tap.</summary>
     private const float LongestLook = 2;
 
     private static Tap? lastTap;
@@ -48,7 +48,7 @@ public static partial class Pointer
         }
     }
 
-    /// <summary>Why the last press was let go by, for whoever looks for a dead button; empty when it wasn't.</summary>
+    /// <summary>Why the last press was ignored, for whoever looks for a dead button; empty when it wasn't.</summary>
     public static string IgnoredPress { get; private set; } = "";
 
     /// <summary>The player has just paid. Unless all words around the clicked thing are the same again, it asks for something else now.</summary>
@@ -88,7 +88,7 @@ public static partial class Pointer
         };
     }
 
-    /// <param name="newSince">When anything has last changed that could make the target another.</param>
+    /// <param name="newSince">When anything last changed that could make the target another one.</param>
     private static News NewsOf(TouchBox target, Tap tap, double newSince)
     {
         if (OnlyLeadsOn(target))
@@ -149,7 +149,7 @@ public static partial class Pointer
         /// <summary>The same thing or its like once more, and no sign of impatience: only a double click or a burst isn't meant for it.</summary>
         SameAgain,
 
-        /// <summary>Its like in another row, which has moved up: who works through a list looks at each, but needn't pause.</summary>
+        /// <summary>Its like in another row, which has moved up: whoever works through a list looks at each, but needn't pause.</summary>
         NextRow,
 
         /// <summary>Anything else wants a look and a pause.</summary>
@@ -157,7 +157,7 @@ public static partial class Pointer
     }
 
     /// <summary>A click, and the taps after it that have reached nothing.</summary>
-    /// <param name="Clicked">None when already the first reached nothing.</param>
+    /// <param name="Clicked">None when even the first reached nothing.</param>
     private readonly record struct Tap(ViewObject? Clicked, Vector2 Point, double Time)
     {
         public double LastTime { get; init; } = Time;
@@ -176,7 +176,7 @@ public static partial class Pointer
         /// <summary>The click has cost something.</summary>
         public bool HasPaid { get; init; }
 
-        /// <summary>The player has tapped on while an answer was awaited.</summary>
+        /// <summary>The player has kept tapping while an answer was awaited.</summary>
         public bool IsInVain { get; init; }
     }
 }

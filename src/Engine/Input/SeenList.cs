@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Input;
 
 /// <summary>
-/// What could be touched in a list when the player last clicked there. The rows behind one that goes away close up, and who taps on means
-/// what was there before.
+/// What could be touched in a list when the player last clicked there. The rows behind one that goes away close up, and a player
+/// who keeps tapping means what was there before.
 /// </summary>
 internal sealed class SeenList
 {
@@ -18,7 +18,7 @@ internal sealed class SeenList
             .Select(static box => new Entry(box.Object.Name, box.ScreenBox, NamesIn(box.Object)))];
     }
 
-    /// <summary>When something has last left the list.</summary>
+    /// <summary>When something last left the list.</summary>
     public double ClosedUpAt { get; private set; } = double.MinValue;
 
     /// <summary>The list that a thing stands in, if any.</summary>
@@ -31,8 +31,8 @@ internal sealed class SeenList
     }
 
     /// <summary>
-    /// Whether another of its kind was where this one is touched now. The row that said most of what this one says was the same, for a list
-    /// may have been filled anew.
+    /// Whether another of its kind was where this one is touched now. The row that said most of what this one says counts as the same, for a
+    /// list may have been filled anew.
     /// </summary>
     public bool HasMoved(ViewObject thing, Vector2 point)
     {

@@ -14,7 +14,7 @@ public static class DataFolder
     }
 
     /// <summary>
-    /// The full path of a file, named from the data folder on or by a full path within it. Names that lead out of the
+    /// The full path of a file, named by its path from the data folder or by a full path within it. Names that lead out of the
     /// folder are refused: some of them are built from what a server says.
     /// </summary>
     public static string PathOf(string name)

@@ -5,7 +5,7 @@ public enum DiskFault
 {
     Full,
 
-    /// <summary>The folder or file may not be written.</summary>
+    /// <summary>Writing the folder or file isn't allowed.</summary>
     Refusing,
 
     /// <summary>The settings couldn't be read and started empty.</summary>

@@ -48,7 +48,7 @@ public sealed class FolderClaim : IDisposable
 
     public void Dispose() => file.Dispose();
 
-    /// <summary>The file is there to be written, but for those who look at it.</summary>
+    /// <summary>Nobody holds the file but those who only look at it.</summary>
     private static bool IsOnlyAskedFor(string folder)
     {
         try

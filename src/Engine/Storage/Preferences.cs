@@ -41,7 +41,7 @@ public static class Preferences
 
     public static string GetString(string name, string defaultValue = "") => Values.GetValueOrDefault(name) as string ?? defaultValue;
 
-    /// <summary>A text as it is stored, for who may have no right to this folder. Nothing there is touched.</summary>
+    /// <summary>A text as it is stored, for a caller that may have no right to this folder. Nothing there is touched.</summary>
     public static string PeekString(string name) => Read(out _)?.GetValueOrDefault(name) as string ?? "";
 
     public static void SetInt(string name, int value) => Set(name, (long)value);

@@ -42,7 +42,7 @@ public partial class Label
         if (painter.IsUpright)
         {
             print.Make(lines, marked, size, place.ScaleX / size);
-            // Letters are sharp only on whole pixels; sideways they are placed in fourths.
+            // Letters are sharp only on whole pixels; sideways they are placed to a quarter of one.
             float baseline = MathF.Round(place.TransY + top * place.ScaleY + lines.Baseline * size);
             DrawLetters(painter.Canvas, place.TransX + left * place.ScaleX, baseline, pixel, tint);
             return;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Engine.Text;
 
 /// <summary>
-/// Numbers in texts are plain, in every language: "12450". Only fractions have its own mark, as in "0.5" and "0,5". Client and server
+/// Numbers in texts are plain, in every language: "12450". Only fractions have the language's own mark, as in "0.5" and "0,5". Client and server
 /// fill their texts with it.
 /// </summary>
 public static class Numerals

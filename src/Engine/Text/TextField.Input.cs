@@ -86,7 +86,7 @@ public partial class TextField
         next.Press(EditKey.SelectAll, false, false);
     }
 
-    /// <summary>Who copies a line often takes its end along, which would become a blank that nobody sees.</summary>
+    /// <summary>Whoever copies a line often takes its end along, which would become a blank that nobody sees.</summary>
     private string Pasted(string copied) => IsMultiLine ? copied : copied.Trim('\r', '\n');
 
     private bool Copy()

@@ -45,7 +45,7 @@ public sealed partial class TextField : Component, ISetByPlayer
     /// <summary>Escape leaves the field and reaches the screen as well, unless the player has typed something here.</summary>
     public bool SharesEscape;
 
-    /// <summary>Who begins typing here types in place of the old text, not behind it.</summary>
+    /// <summary>Whoever begins typing here types in place of the old text, not behind it.</summary>
     public bool BeginsAnew;
 
     /// <summary>The form's button, which Enter clicks.</summary>
@@ -118,7 +118,7 @@ public sealed partial class TextField : Component, ISetByPlayer
 
     public void Submit()
     {
-        // First, for what opens now is what the player types at next.
+        // First, for what opens now is what the player types into next.
         if (!TakesLineAfterLine)
             Deselect();
         Submitted?.Invoke(text);

@@ -51,7 +51,7 @@ internal sealed class TextLayout
 
     public float HeightOf(int lineCount) => LineHeight * Shrinking + (lineCount - 1) * Step;
 
-    /// <summary>From the top to the first line's letters' foot.</summary>
+    /// <summary>From the top to the foot of the first line's letters.</summary>
     public float Baseline => (LineHeight + rules.Font.CapHeight) / 2 * Shrinking;
 
     public void Arrange(string newText, in LayoutRules newRules)
@@ -229,7 +229,7 @@ internal sealed class TextLayout
         lines.Add(new TextLine(start, shownEnd, end, 0, width));
     }
 
-    // The last line that is allowed takes what fits and tells that there is more.
+    // The last line that is allowed takes what fits and shows that there is more.
     private void Cut(float limit)
     {
         const char more = '\u2026';

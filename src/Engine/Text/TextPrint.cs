@@ -5,7 +5,7 @@ namespace Engine.Text;
 /// <summary>Neighbouring letters of one colour, ready for the canvas; without a colour they take the label's own.</summary>
 internal readonly record struct PrintPart(SKTextBlob Blob, Color? Color);
 
-/// <summary>The line below a link, which tells that it can be tapped.</summary>
+/// <summary>The line below a link, which shows that it can be tapped.</summary>
 internal readonly record struct Underline(SKRect Box, Color? Color);
 
 /// <summary>

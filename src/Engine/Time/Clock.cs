@@ -64,7 +64,7 @@ public static class Clock
     /// </summary>
     public static double EvenTime => sourceBegan + Source.Seconds;
 
-    /// <summary>What the server's time was ahead of <see cref="EvenTime"/> when it was last told.</summary>
+    /// <summary>How far the server's time was ahead of <see cref="EvenTime"/> when it was last told.</summary>
     public static double ServerLead { get; private set; }
 
     /// <summary>The server's date. The machine's may be wrong, and counts only until the server has told the time.</summary>

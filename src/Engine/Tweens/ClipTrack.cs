@@ -12,6 +12,6 @@ public sealed class ClipTrack
     /// </summary>
     public string Field = "";
 
-    /// <summary>Switches change only at the keys; not 0 is on.</summary>
+    /// <summary>Switches change only at the keys; anything but 0 is on.</summary>
     public Curve Keys = new();
 }

@@ -139,7 +139,7 @@ public abstract partial class Tween : IOperation, IMotion
 
     bool IMotion.Step(float seconds)
     {
-        // Before anyone can come to an end that a newer tween has replaced.
+        // Before a tween that a newer one has replaced can come to its end.
         foreach (var newcomer in Newcomers)
         {
             if (newcomer is { owner: null, delay: 0 })

@@ -59,7 +59,7 @@ public abstract class TweenComponent : Component, IMotion
         Motions.Add(this);
     }
 
-    /// <summary>Plays the other way than last; from its start forward.</summary>
+    /// <summary>Plays the opposite way to last time; from its start, forward.</summary>
     public void Toggle() => Play(!isForward);
 
     /// <summary>Leaves it where it stands.</summary>

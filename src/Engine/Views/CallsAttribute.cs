@@ -7,7 +7,7 @@ namespace Engine.Views;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class CallsAttribute(string? receiver = null) : Attribute
 {
-    /// <summary>The field or property, of a view object or component, that takes whose method it is.</summary>
+    /// <summary>The field or property that takes the view object or component whose method it is.</summary>
     public string? Receiver { get; } = receiver;
 
     /// <summary>The field that takes the argument, when there can be one.</summary>

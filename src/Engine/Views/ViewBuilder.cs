@@ -160,7 +160,7 @@ internal sealed class ViewBuilder
         }
     }
 
-    /// <summary>Numbers may be a part of the width around, as the line width of a text is.</summary>
+    /// <summary>Numbers may be a part of the surrounding width, as the line width of a text is.</summary>
     private static ViewAttribute Measured(Component component, ViewAttribute attribute, Box2 around) =>
         attribute.Value.Contains('%') && ViewMembers.Of(component.GetType()).Find(attribute.Name) is { IsNumber: true }
         && ViewPlacement.TryLength(attribute.Value, around.Width, out float length)
@@ -175,7 +175,7 @@ internal sealed class ViewBuilder
             return;
         if (thing.Get<TouchBox>() == null)
             AddTouchBox(thing, area);
-        // Who drags a list by one of its buttons wants to scroll.
+        // Whoever drags a list by one of its buttons wants to scroll.
         if (thing.Parent?.GetInParents<ScrollPanel>() != null && !thing.Components.Any(c => ViewClasses.HearsDrags(c.GetType())))
             thing.Add<DragsPanel>();
 

@@ -15,7 +15,7 @@ internal static class ViewFiles
         .Select(file => file.Path)
         .Order(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>How a file is called in messages.</summary>
+    /// <summary>What a file is called in messages.</summary>
     public static string NameOf(string path) => path + Extension;
 
     /// <summary>The root element of a file; none when it is missing or no XML.</summary>
@@ -44,7 +44,7 @@ internal static class ViewFiles
         }
     }
 
-    /// <summary>A view file and all whose templates it names, directly or not; those named come first.</summary>
+    /// <summary>A view file and all those whose templates it names, directly or not; those named come first.</summary>
     public static IReadOnlyList<string> WithReferences(string path)
     {
         var found = new List<string>();

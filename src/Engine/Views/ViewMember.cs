@@ -40,7 +40,7 @@ internal sealed class ViewMember
     /// <summary>The class of plain data that this holds or lists; none when a text says its value.</summary>
     public Type? RecordType { get; }
 
-    /// <summary>A whole or broken number.</summary>
+    /// <summary>A whole number or a fraction.</summary>
     public bool IsNumber => Type == typeof(float) || Type == typeof(int);
 
     public bool IsReference { get; }

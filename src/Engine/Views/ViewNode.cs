@@ -5,7 +5,7 @@ namespace Engine.Views;
 /// <summary>An element as it stands in a file.</summary>
 internal sealed class ViewNode(string name, string file, int line)
 {
-    /// <summary>Marks in a look or part where the elements stand that its user writes inside it.</summary>
+    /// <summary>Marks the place in a look or part for the elements that its user writes inside it.</summary>
     public const string Slot = "children";
 
     private const string Addition = "with.";
@@ -26,7 +26,7 @@ internal sealed class ViewNode(string name, string file, int line)
     /// <summary>The class of a further component for the element around this one, or none.</summary>
     public string? AddedClass => name.StartsWith(Addition, StringComparison.Ordinal) ? name[Addition.Length..] : null;
 
-    /// <summary>The names that stand in braces anywhere in this element: who uses it gives their values.</summary>
+    /// <summary>The names that stand in braces anywhere in this element: whoever uses it gives their values.</summary>
     public HashSet<string> Parameters => parameters ??= FindParameters();
 
     public bool HasSlot => hasSlot ??= Children.Exists(child => child.Name == Slot || child.HasSlot);

@@ -9,7 +9,7 @@ internal sealed class ViewParameters
 
     private readonly Dictionary<string, Parameter> values = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Sets a value unless there is one already: who uses a look wins over its definition.</summary>
+    /// <summary>Sets a value unless there is one already: the user of a look wins over its definition.</summary>
     /// <param name="isDefinition">The value may have names in braces itself.</param>
     public bool TryAdd(string name, string value, bool isDefinition) => values.TryAdd(name, new Parameter(value, isDefinition));
 

@@ -16,7 +16,7 @@ public static class KeyPin
     public static string Of(X509Certificate2 certificate) =>
         Convert.ToBase64String(SHA256.HashData(certificate.PublicKey.ExportSubjectPublicKeyInfo()));
 
-    /// <summary>Whether a server holds the key and its certificate is for this address and of this day.</summary>
+    /// <summary>Whether a server holds the key and its certificate is for this address and valid today.</summary>
     internal static bool Accepts(string pinnedKey, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors)
     {
         if (certificate is not X509Certificate2 shown || Of(shown) != pinnedKey)

@@ -6,8 +6,8 @@ public sealed record WebOptions
     public static readonly WebOptions Default = new();
 
     /// <summary>
-    /// The one public key that the server must prove to hold, in the form of <see cref="KeyPin.Of"/>. Without it any
-    /// server will do that the system trusts.
+    /// The one public key that the server must prove it holds, in the form of <see cref="KeyPin.Of"/>. Without it any
+    /// server that the system trusts will do.
     /// </summary>
     public string? PinnedKey { get; init; }
 

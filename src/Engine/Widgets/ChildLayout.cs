@@ -37,7 +37,7 @@ public abstract class ChildLayout : Component, ILayout
     protected internal override void FirstShown()
     {
         Reposition();
-        // Who made the children's parent may fill it in the same frame.
+        // Whoever made the children's parent may fill it in the same frame.
         Layouts.Request(this);
     }
 

@@ -5,7 +5,7 @@ internal static class ChildOrder
 {
     private static readonly Comparison<ViewObject> ByName = static (a, b) => string.CompareOrdinal(a.Name, b.Name);
 
-    /// <summary>The children in the tree's order, or in the asked one; equals keep the tree's order.</summary>
+    /// <summary>The children in the tree's order, or in the one asked for; equals keep the tree's order.</summary>
     public static List<ViewObject> Of(ViewObject parent, bool hiddenToo, bool sorted, Comparison<ViewObject>? order)
     {
         var children = new List<ViewObject>(parent.Children.Count);

@@ -37,7 +37,7 @@ public static class Confinement
     {
         float toLow = windowLow - low;
         float toHigh = windowHigh - high;
-        // Of the two ways to an edge, a large box needs the one that closes a gap, a small one that which brings it in.
+        // Of the two ways to an edge, a large box needs the one that closes a gap, a small box the one that brings it in.
         float least = MathF.Min(toLow, toHigh);
         float most = MathF.Max(toLow, toHigh);
         return least > SmallestGap ? least : most < -SmallestGap ? most : 0;

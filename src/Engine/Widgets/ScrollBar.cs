@@ -33,7 +33,7 @@ public sealed class ScrollBar : Component
     /// <summary>Raised when value or size really changed.</summary>
     public event Action<ScrollBar>? Changed;
 
-    /// <summary>The wheel turned over the bar, by so many notches. What the bar belongs to knows how far that is.</summary>
+    /// <summary>The wheel turned over the bar, by this many notches. What the bar belongs to knows how far that is.</summary>
     public event Action<float>? Scrolled;
 
     /// <summary>0 at the start, 1 at the end.</summary>

@@ -4,7 +4,7 @@ namespace Engine.Widgets;
 
 public partial class ScrollPanel
 {
-    // Up to so many objects are measured whenever it matters, since lists move their rows without a word.
+    // Up to this many objects are measured whenever it matters, since lists move their rows without a word.
     private const int FewObjects = 1000;
 
     private static readonly List<ScrollPanel> Running = [];

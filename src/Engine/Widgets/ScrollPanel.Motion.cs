@@ -7,7 +7,7 @@ public partial class ScrollPanel
     private const float SpringBack = 13f;
     private const float WheelStrength = 18f;
 
-    // In virtual pixels: what is nearer than this has arrived, and what moves less in a frame stands.
+    // In virtual pixels: what is nearer than this has arrived, and what moves less in a frame stands still.
     private const float Arrived = 0.3f;
 
     private Vector2 glide;
@@ -105,7 +105,7 @@ public partial class ScrollPanel
         spring = new Spring(localPosition, strength, done);
     }
 
-    /// <summary>Ends a glide to a position where it is; its end isn't told.</summary>
+    /// <summary>Stops a glide to a position at once; nobody is told of its end.</summary>
     public void StopSpring()
     {
         spring = null;
@@ -116,7 +116,7 @@ public partial class ScrollPanel
     {
         if (isPressDown)
         {
-            // Who holds still before letting go doesn't throw.
+            // Whoever holds still before letting go doesn't throw.
             if (!wasDragged)
                 glide *= 0.3f;
             wasDragged = false;
@@ -193,7 +193,7 @@ public partial class ScrollPanel
         step *= 0.4f;
     }
 
-    /// <summary>The movement that the content lacks to lie where it belongs.</summary>
+    /// <summary>The movement that the content still needs to lie where it belongs.</summary>
     private Vector2 Missing()
     {
         if (!IsClipping)

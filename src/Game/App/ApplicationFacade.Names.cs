@@ -16,7 +16,7 @@ public partial class ApplicationFacade
     public const string UPDATE_SEED = "update_seed";
     public const string APP_PAUSE = "app_pause";
 
-    /// <summary>The game ends or begins anew. A screen whose changes are else saved when the player leaves it sends them now.</summary>
+    /// <summary>The game ends or begins anew. A screen whose changes are otherwise saved when the player leaves it sends them now.</summary>
     public const string KEEP_WORK = "keep_work";
 
     public const string SERVER_TIME_LOADED = "server_time_loaded";

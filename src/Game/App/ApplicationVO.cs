@@ -63,7 +63,7 @@ public static partial class ApplicationVO
 
     public static string? _cdnUrl;
 
-    /// <summary>Development: a content server that goes before the one that the game server names.</summary>
+    /// <summary>Development: a content server that takes precedence over the one that the game server names.</summary>
     public static string? ManualCDN;
 
     public static string? sessionId;
@@ -79,7 +79,7 @@ public static partial class ApplicationVO
     /// <summary>Development: stay with the chosen server whatever it says.</summary>
     public static bool ForbidServerURLRedirection;
 
-    /// <summary>Development: any server will do that the system trusts.</summary>
+    /// <summary>Development: any server that the system trusts will do.</summary>
     public static bool disablePinning;
 
     /// <summary>

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Game.Base;
 
-/// <summary>What a desktop tells about itself. Nothing in it tells one machine from another.</summary>
+/// <summary>What a desktop says about itself. Nothing in it tells one machine from another.</summary>
 internal sealed class DesktopPlatform : INativeObject
 {
     public const string ClassName = "lab.core.ZPlatform";

@@ -8,7 +8,7 @@ public sealed class DeviceInfo
     public string mac0 = "";
     public string macAll = "";
 
-    /// <summary>By this the server knows a guest again; see <see cref="ZPlatform.getDeviceInfo"/>.</summary>
+    /// <summary>By this the server recognises a guest; see <see cref="ZPlatform.getDeviceInfo"/>.</summary>
     public string mobileId = "";
 
     public string udid = "";

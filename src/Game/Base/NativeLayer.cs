@@ -1,7 +1,7 @@
 namespace Game.Base;
 
 /// <summary>
-/// What the platform offers the game, by the names of its classes. A desktop has stand-ins for most of them; calls of what
+/// What the platform offers the game, by the names of its classes. A desktop has stand-ins for most of them; calls to what
 /// is missing do nothing.
 /// </summary>
 public static class NativeLayer

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Base;
 
-/// <summary>The first three numbers of a version such as "10.3.1"; what is missing or no number counts 0.</summary>
+/// <summary>The first three numbers of a version such as "10.3.1"; what is missing or isn't a number counts as 0.</summary>
 public sealed class OSversion
 {
     public OSversion(string? ver)

@@ -8,7 +8,7 @@ public static partial class Utils
 
     public static string IntToString(long i) => i.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>The number that a text is; null when it is none.</summary>
+    /// <summary>A text as a number; null when it isn't one.</summary>
     public static int? NumberOf(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : null;
 
     /// <summary>"1,2,3".</summary>

@@ -8,7 +8,7 @@ public static partial class Utils
     public const int secondsPerHour = 3600;
     public const int secondsPerDay = 86400;
 
-    /// <summary>Whole hours of a span in seconds, also above 24.</summary>
+    /// <summary>Whole hours of a span in seconds, even above 24.</summary>
     public static int getH(long ts) => (int)(ts / secondsPerHour);
 
     public static int getM(long ts) => (int)(ts / 60 % 60);
@@ -16,7 +16,7 @@ public static partial class Utils
     /// <summary>The time of day in a time zone, "08:00".</summary>
     public static string ts2HMTime(long ts, int timezone = 0)
     {
-        // A day more, so that zones west of the first day's midnight don't count backwards.
+        // A day more, so that early times don't turn negative in zones west of UTC.
         long local = ts + timezone * secondsPerHour + secondsPerDay;
         return Inv($"{local / secondsPerHour % 24:00}:{local / 60 % 60:00}");
     }
@@ -66,7 +66,7 @@ public static partial class Utils
 
     public static DateTime FromUnixTime(long unixTime) => DateTime.UnixEpoch.AddSeconds(unixTime);
 
-    /// <summary>Writes a UTC time in the player's zone; a text that is no time is taken as now.</summary>
+    /// <summary>Writes a UTC time in the player's zone; a text that isn't a time is taken as now.</summary>
     public static string UTCTimeToLocalTime(string? utcTime, string informat = "d", string outformat = "d")
     {
         const DateTimeStyles utc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;

@@ -8,7 +8,7 @@ public static partial class Utils
             lb.Text = Numerals.Write(ctx);
     }
 
-    /// <summary>Shows a built-in picture, or none when there is none of that path.</summary>
+    /// <summary>Shows a built-in picture, or none when there is none at that path.</summary>
     public static void SetTexture(Picture? ut, string? path, bool topLeft = true, bool makePixelPerfect = true) =>
         SetFixedTexture(ut, string.IsNullOrEmpty(path) ? null : Resources.Texture(path), topLeft, makePixelPerfect);
 

@@ -6,7 +6,7 @@ namespace Game.Base;
 /// <summary>The game's log: script lines and errors, in development builds only.</summary>
 public static class VDebug
 {
-    /// <summary>Longer messages, as whole replies are, would bury the rest.</summary>
+    /// <summary>Longer messages, such as whole replies, would bury the rest.</summary>
     private const int LongestMessage = 65535;
 
     /// <summary>The filter is fixed; the developers' panel sets this nevertheless.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Base;
 
-/// <summary>Saves chosen texts of the player's settings over a clearing of all of them.</summary>
+/// <summary>Keeps chosen texts of the player's settings while all of them are cleared.</summary>
 public static class ZPreferences
 {
     private static Dictionary<string, string> sdic = [];

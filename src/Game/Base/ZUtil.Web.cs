@@ -16,7 +16,7 @@ public static partial class ZUtil
     public static string PatchGetURL(string url, IReadOnlyDictionary<string, object>? dic) =>
         PatchGetURL(url, HashTo3WForm(dic)?.ToBytes());
 
-    /// <summary>Puts an encoded form behind an address.</summary>
+    /// <summary>Puts an encoded form after an address.</summary>
     public static string PatchGetURL(string url, byte[]? d)
     {
         if (d is not { Length: > 0 })

@@ -21,7 +21,7 @@ public partial class DeckItemVO : StorageItemVO
     public int level = 1;
     public int maxLevel;
 
-    /// <summary>Health, what the foil adds included. So is the attack.</summary>
+    /// <summary>Health, with what the foil adds; likewise the attack.</summary>
     public int HP;
 
     public int ATK;
@@ -84,7 +84,7 @@ public partial class DeckItemVO : StorageItemVO
     /// <summary>1 while the card stands in a party.</summary>
     public int parted;
 
-    /// <summary>1 while any party has a place for the card, also one that could do without it.</summary>
+    /// <summary>1 while any party has a place for the card, even one that could do without it.</summary>
     public int spared;
 
     public int isNew;
@@ -110,7 +110,7 @@ public partial class DeckItemVO : StorageItemVO
     /// <summary>What the progress has to reach, by <see cref="FoilType"/>.</summary>
     public int[] foilLimit = [0, 0];
 
-    /// <summary>Speed, what the speed levels add included.</summary>
+    /// <summary>Speed, with what the speed levels add.</summary>
     public int speed;
 
     public int speedlv;

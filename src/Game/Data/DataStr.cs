@@ -46,7 +46,7 @@ public sealed partial class DataStr
     }
 
     /// <summary>
-    /// The text with {0}, {1} ... replaced by the values. Those that are null take no number. Behind a missing text all
+    /// The text with {0}, {1} ... replaced by the values. Those that are null take no number. After a missing text all
     /// values are listed.
     /// </summary>
     public static string getString(string key, params object?[]? vars)
@@ -76,7 +76,7 @@ public sealed partial class DataStr
         vars == null ? getLocalString(key) : Fill(getLocalString(key), vars);
 
     /// <summary>
-    /// A built-in text for when the game can't start. It leaves the player's settings alone, for they may be another program's or can't be written.
+    /// A built-in text for when the game can't start. It leaves the player's settings alone, for they may be another program's or unwritable.
     /// </summary>
     public static string getStartString(string key, string value = "")
     {

@@ -19,7 +19,7 @@ public sealed class DiskProxy() : Proxy("DiskProxy")
 
     /// <summary>
     /// A warning takes the place of the one on the screen. So these are shown together, wait until another one is read, and come
-    /// again when another one took their place.
+    /// back when another one has taken their place.
     /// </summary>
     private void Show()
     {

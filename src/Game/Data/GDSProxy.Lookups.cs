@@ -58,7 +58,7 @@ public partial class GDSProxy
 
     public int GetEquipmentSetId(int id) => Row(tree?.EquipmentGeneralInfo, id)?.set ?? -1;
 
-    /// <summary>Builds the index of league requirements; the first question for one does it.</summary>
+    /// <summary>Builds the index of league requirements; the first request for one does it.</summary>
     public void FixTournamentRequire()
     {
         if (Tables.gaRequireTypeKeyDic != null || Tables.gaRequire == null)
@@ -73,7 +73,7 @@ public partial class GDSProxy
         Tables.gaRequireTypeKeyDic = index;
     }
 
-    /// <summary>Adds the lines that tell a league's requirement.</summary>
+    /// <summary>Adds the lines that state a league's requirement.</summary>
     public void GetTournamentRequirementString(TournamentLeagueRequirement req, List<string> lines)
     {
         FixTournamentRequire();

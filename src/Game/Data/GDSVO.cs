@@ -143,7 +143,7 @@ public sealed class GDSVO
     public Dictionary<string, NBT_AnswerVO>? newTowerAnswers;
     public Dictionary<string, string>? newTowerQuestionStrings;
 
-    /// <summary>All levels of an equipment, or null when it has none.</summary>
+    /// <summary>All levels of a piece of equipment, or null when it has none.</summary>
     public GDS_EquipmentLevelsInfo? GetEquipmentLevelsInfo(int equipID)
     {
         if (EquipmentLevels == null)

@@ -5,7 +5,7 @@ namespace Game.Data;
 /// <summary>
 /// The static data and the texts as the server sent them last, so that they travel only when they have changed. A file
 /// that can't be read is deleted; the next request then asks for the whole. Together they take less than a megabyte, so unlike larger
-/// caches they are kept on a nearly full disk, too: the loading screen would go on in the language of the old ones.
+/// caches they are kept even on a nearly full disk: else the loading screen would stay in the language of the old ones.
 /// </summary>
 public static class GameDataCache
 {
@@ -45,7 +45,7 @@ public static class GameDataCache
         return Json.Read<GDSVO>(cipher.Decrypt(text));
     });
 
-    /// <summary>Keeps the text tree, and apart from it what the loading screen shows. False when the disk refuses.</summary>
+    /// <summary>Keeps the text tree, and separately what the loading screen shows. False when the disk refuses.</summary>
     public static bool WriteTexts(Dictionary<string, object?> tree)
     {
         if (tree.GetValueOrDefault("loadingscreen") is { } loadingTexts)

@@ -32,7 +32,7 @@ public partial class PlayerSettingsProxy
 
     public string Email { get => settings.email; set => Keep(EMAIL, settings.email = value); }
 
-    /// <summary>The player has an account with an address. Each sign-in tells it anew.</summary>
+    /// <summary>The player has an account with an address. Each sign-in says so anew.</summary>
     public bool isBindZenfoldId { get => settings.isBindZenfoldId; set => Keep(BIND, settings.isBindZenfoldId = value); }
 
     public bool useNaidLogin() => settings.useNaidLogin();

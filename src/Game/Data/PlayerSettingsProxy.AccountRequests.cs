@@ -25,13 +25,13 @@ public partial class PlayerSettingsProxy
             "UserService.loginZenfold", parameters, reply => TakeAccount(reply, email, answer ?? ApplicationFacade.Setting_ZENFOLDID_LOGIN_COMPLETE));
     }
 
-    /// <summary>Lets the server send a new password to the address.</summary>
+    /// <summary>Has the server send a new password to the address.</summary>
     public void ResetPwd(string email) => Ask<ResetPwdVO>(
         "UserService.resetAccountPassword", new() { ["email"] = email },
         reply => SendNotification(ApplicationFacade.MODULE_RESET_PWD_REP, reply));
 
     /// <summary>Opens the offer to make an account with what it brings.</summary>
-    /// <param name="refused">Runs when the server doesn't tell and the game goes on all the same.</param>
+    /// <param name="refused">Runs when the server doesn't say and the game goes on all the same.</param>
     public void GetSignUp_ZenfoldId_Rewards(Action? refused = null) => Ask<SignUpZenfoldReward>(
         "GameService.getSignupZenfoldRewards",
         [],

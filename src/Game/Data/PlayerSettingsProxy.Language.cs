@@ -26,7 +26,7 @@ public partial class PlayerSettingsProxy
         ["ko"] = "ko",
     };
 
-    /// <summary>The help centre's name for those languages that it writes otherwise.</summary>
+    /// <summary>The help centre's name for those languages that it writes differently.</summary>
     public static readonly Dictionary<string, string> MorvaLanguage = new()
     {
         ["en"] = "en-us",

@@ -51,7 +51,7 @@ public partial class PlayerSettingsProxy
             VisitNormalQuests();
     }
 
-    /// <summary>For a player to whom it opens only now: an earlier one of this device has chosen it, perhaps before a fresh start.</summary>
+    /// <summary>For a player to whom it opens only now: an earlier one on this device has chosen it, perhaps before a fresh start.</summary>
     public static void ForgetNightmare()
     {
         if (Preferences.GetInt(QUEST_MODE) == (int)QuestMode.EQM_Nightmare)
@@ -69,7 +69,7 @@ public partial class PlayerSettingsProxy
         }
     }
 
-    // Home marks these screens as new until they were entered.
+    // Home marks these screens as new until they have been entered.
     public static bool IsEquipmentModeEntered { get => IsEntered(IS_EQUIPMENT_MODE_ENTERED); set => Keep(IS_EQUIPMENT_MODE_ENTERED, value); }
 
     public static bool IsArenaModuleEntered { get => IsEntered(IS_ARENA_MODULE_ENTERED); set => Keep(IS_ARENA_MODULE_ENTERED, value); }

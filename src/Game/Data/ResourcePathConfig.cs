@@ -9,7 +9,7 @@ public static class ResourcePathConfig
     public const int ITEM_ID_MIN_EQUIPMENT = 18001;
     public const int ITEM_ID_MAX_EQUIPMENT = 20000;
 
-    /// <summary>By <see cref="PLAYER_SUBTYPE"/>, for rewards. What stands beside prices is said by <see cref="Currency"/>.</summary>
+    /// <summary>By <see cref="PLAYER_SUBTYPE"/>, for rewards. <see cref="Currency"/> says what stands beside prices.</summary>
     private static readonly Dictionary<int, VItemConfig> VItemsConfig = new()
     {
         [1] = new VItemConfig("vitem.name_3.sub_1", "chrome_ap_icon"),

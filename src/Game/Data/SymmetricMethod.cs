@@ -12,7 +12,7 @@ public sealed class SymmetricMethod : IDisposable
     private const string KeyName = "gds_key";
     private const string Vector = "Vy7rGq2LmX9dTz4KpW8sNb3HcF6uJe5AQx1vYo0RiDgMkBtZwCnSlPhUfEaIj+O/";
 
-    /// <summary>A key text has 64 characters, of which each three bytes fill four.</summary>
+    /// <summary>A key text has 64 characters, and every three bytes fill four of them.</summary>
     private const int BytesOfKeyText = 48;
 
     private readonly Aes mobjCryptoService = Aes.Create();
@@ -32,7 +32,7 @@ public sealed class SymmetricMethod : IDisposable
     public string Encrypt(string Source) =>
         Convert.ToBase64String(mobjCryptoService.EncryptCbc(Encoding.UTF8.GetBytes(Source), mobjCryptoService.IV));
 
-    /// <exception cref="FormatException">The text is no Base64.</exception>
+    /// <exception cref="FormatException">The text isn't Base64.</exception>
     /// <exception cref="CryptographicException">It was cut off, or enciphered with another key.</exception>
     public string Decrypt(string Source) =>
         Encoding.UTF8.GetString(mobjCryptoService.DecryptCbc(Convert.FromBase64String(Source), mobjCryptoService.IV));

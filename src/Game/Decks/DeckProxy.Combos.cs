@@ -22,7 +22,7 @@ public partial class DeckProxy
 
     public ComboItemVO? GetComboVoById(int skillId) => comboMap.GetValueOrDefault(skillId);
 
-    /// <summary>The combos of a card, those of the fewest cards first. The list is the index's own: read it only.</summary>
+    /// <summary>The combos of a card, those of the fewest cards first. The list is the index's own: only read it.</summary>
     /// <param name="exceptSingle">Leaves out combos that the card forms alone.</param>
     public List<ComboItemVO> GetComboListByCardID(int baseId, bool exceptSingle = false)
     {
@@ -71,7 +71,7 @@ public partial class DeckProxy
     /// <summary>The combos of two cards or more in a squad.</summary>
     public List<ComboItemVO> CalculateSquadCombo(int squad) => CalculateCombos(GetCardInSquad(squad), SmallestSquadCombo);
 
-    /// <summary>The cards of these base ids, if exactly so many of them are there; null otherwise.</summary>
+    /// <summary>The cards of these base ids, if exactly as many as needed are there; null otherwise.</summary>
     /// <param name="needed">0 asks for all.</param>
     public List<DeckItemVO>? CheckSpecialCards(IReadOnlyList<DeckItemVO?> cards, string baseIds, int needed)
     {

@@ -12,7 +12,7 @@ public partial class DeckProxy
 
     private static IEnumerable<DeckItemVO> SlotCards => cardSlots.OfType<DeckItemVO>();
 
-    /// <summary>The sum of a number of the cards, such as "ATK".</summary>
+    /// <summary>The sum of one of the cards' values, such as "ATK".</summary>
     public static int SumOf(IEnumerable<DeckItemVO?> cards, string property) => ValuesOf(cards, property).Sum();
 
     /// <summary>The slots of one squad of a party, empty ones included.</summary>

@@ -37,8 +37,8 @@ public partial class DeckProxy
     public bool HasUnsavedChanges => whyUnsaved != null;
 
     /// <summary>
-    /// Fetches the player's cards and party into the workspace. After the vault the editor has closed by then, so when that fails what lies
-    /// beneath has to come back.
+    /// Fetches the player's cards and party into the workspace. After a visit to the vault the editor is closed already, so if this fails,
+    /// what lies beneath has to come back.
     /// </summary>
     /// <param name="notification">Sent with the reply.</param>
     public void GetDeck(string notification = ApplicationFacade.GET_DECK_OK, string? extraKey = null, string? extraValue = null)
@@ -54,7 +54,7 @@ public partial class DeckProxy
         }, () => ProxyManager.GetProxy<ModuleStackProxy>()?.ShowHiddenTop());
     }
 
-    /// <summary>Takes those cards out of the workspace that the player doesn't have any more.</summary>
+    /// <summary>Takes out of the workspace the cards that the player doesn't have any more.</summary>
     public void DropLostCards(Action dropped) => Ask<GetCardsVO>("CardService.getCards", [], reply =>
     {
         HashSet<int> owned = [.. (reply.cards ?? []).Select(card => card.gid)];
@@ -87,8 +87,8 @@ public partial class DeckProxy
     }
 
     /// <summary>
-    /// Saves what has changed in the player's own party and in the saved ones, for whoever leaves their screens by another way
-    /// than back. A party that can't be saved stays here while the player may still return to it.
+    /// Saves what has changed in the player's own party and in the saved ones, for whoever leaves their screens otherwise
+    /// than by going back. A party that can't be saved stays here while the player may still return to it.
     /// </summary>
     public void SaveChanges()
     {

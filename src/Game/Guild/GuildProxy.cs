@@ -9,15 +9,15 @@ public sealed partial class GuildProxy() : Proxy(NAME)
     /// <summary>The status of a reply to a player who has lost their guild meanwhile.</summary>
     private const int NoGuild = 0;
 
-    /// <summary>Off sends every action to the gateway in place of its own path.</summary>
+    /// <summary>When off, every action is sent to the gateway in place of its own path.</summary>
     public static bool GUILD_SERVICE_POST { get; set; } = true;
 
     public static GuildProxy? Instance => ProxyManager.GetProxy<GuildProxy>();
 
     /// <summary>Opens the guild's hall, or the gate for a player without a guild.</summary>
     /// <param name="clearModule">
-    /// The player comes back from a screen of the guild, which closes. Who has lost the guild there goes home: beneath a gate the
-    /// screen would still lie, and lead nowhere but to the gate.
+    /// The player comes back from a screen of the guild, which closes. Whoever has lost the guild there goes home: the screen
+    /// would still lie beneath a gate, and lead nowhere but to the gate.
     /// </param>
     public void getGuild(bool clearModule) => getGuild(reply =>
     {

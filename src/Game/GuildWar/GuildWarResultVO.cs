@@ -12,7 +12,7 @@ public sealed class GuildWarResultVO
     /// <summary>Game clock seconds.</summary>
     public long warEndTime;
 
-    // Of the own guild and of its rival.
+    // Of the player's guild and of its rival.
     public int score1;
     public int score2;
 }

@@ -84,7 +84,7 @@ public partial class GvGProxy
                     result.IsRunning ? ApplicationFacade.MODULE_GVG_MID_BATTLE_RESULT : ApplicationFacade.MODULE_GVG_BATTLE_RESULT, result);
         });
 
-    /// <summary>No fight follows, for which the map had become the background. It would lie behind other screens as well.</summary>
+    /// <summary>The map had become the background of a fight, but none follows. It would lie behind other screens as well.</summary>
     private static void OnFailed()
     {
         MainContainer.SetFixedBackground(false);

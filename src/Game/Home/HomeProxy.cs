@@ -47,7 +47,7 @@ public sealed partial class HomeProxy() : Proxy(NAME)
     }
 
     /// <summary>
-    /// Asks without a word what waits for the player who comes home, such as tasks done and gifts. "home_marks" tells that it has come.
+    /// Asks in the background what waits for the player who comes home, such as tasks done and gifts. "home_marks" says that it has come.
     /// </summary>
     public void RefreshMarks()
     {

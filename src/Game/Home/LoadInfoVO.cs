@@ -98,10 +98,10 @@ public sealed class LoadInfoVO : BaseVO
 
     public int antiCheatTime = -1;
 
-    /// <summary>Whether something still runs that had so many seconds left when the reply came.</summary>
+    /// <summary>Whether something that had this many seconds left when the reply came is still running.</summary>
     public bool IsRunning(long seconds) => seconds > 0 && Elapsed < seconds;
 
-    /// <summary>Whether something has begun that was to begin in so many seconds; 0 for what isn't announced.</summary>
+    /// <summary>Whether something has begun that was to begin in this many seconds; 0 for what isn't announced.</summary>
     public bool HasBegun(long seconds) => seconds > 0 && Elapsed > seconds;
 
     /// <summary>The key of what the secretary has to tell; null when there is no news.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Login;
 
-/// <summary>The boot is over. Who has passed the first stage of the tutorial goes home; others begin with the story.</summary>
+/// <summary>The boot is over. Whoever has passed the first stage of the tutorial goes home; others begin with the story.</summary>
 [CommandFor(5, ApplicationFacade.SIGN_IN_OK)]
 public sealed class SignInOkCommand : SimpleCommand
 {

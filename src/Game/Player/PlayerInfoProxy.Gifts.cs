@@ -53,7 +53,7 @@ public partial class PlayerInfoProxy
         "GameService.drawMonthCardDailyGift", [], _ => SendNotification(ApplicationFacade.MonthCard_Colloect_Finish));
 
     /// <summary>Lets the questionnaire open if one waits.</summary>
-    /// <param name="first">Begins it also where the server names no question. The way home, which asks without that, doesn't take it back.</param>
+    /// <param name="first">Begins it even where the server names no question. The way home, which passes false, doesn't take that back.</param>
     public void CheckQuestionnaire(bool first)
     {
         if (data is not { isSurvey: true })

@@ -39,7 +39,7 @@ public partial class PlayerInfoProxy
         return isEnough;
     }
 
-    /// <summary>Whether there is so much stamina in the current quest mode; else a refill is offered. Nothing is spent.</summary>
+    /// <summary>Whether there is this much stamina in the current quest mode; else a refill is offered. Nothing is spent.</summary>
     public bool PreUseAP(int num)
     {
         if (data is not { } player)
@@ -68,7 +68,7 @@ public partial class PlayerInfoProxy
         _ => type + " miss string of full!",
     };
 
-    /// <summary>Whether so many more cards would find no room.</summary>
+    /// <summary>Whether this many more cards would find no room.</summary>
     public bool IsCardFull(int addCardNum = 0) => data is { } player && player.maxCard < player.curCard + addCardNum;
 
     /// <summary>Whether to warn of a full collection.</summary>

@@ -9,7 +9,7 @@ public sealed partial class PlayerInfoProxy() : Proxy(NAME)
     /// <summary>A record that came with a new level, until a screen has shown it.</summary>
     private PlayerInfo? levelUpEventData;
 
-    /// <summary>The open quest modes, a bit each; of the nightmare the player's record tells as soon as it opens.</summary>
+    /// <summary>The open quest modes, a bit each; the player's record tells of the nightmare as soon as it opens.</summary>
     private int QuestModeLockedFlag;
 
     /// <summary>

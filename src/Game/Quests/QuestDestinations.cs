@@ -4,7 +4,7 @@ namespace Game.Quests;
 [Destinations]
 internal static class QuestDestinations
 {
-    // How it stands with offering the choice of modes a second time.
+    // How things stand with offering the choice of modes a second time.
     public const int ModeChoiceDue = 1;
     private const int ModeChoiceShown = 2;
 

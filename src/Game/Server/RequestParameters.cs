@@ -9,7 +9,7 @@ internal static class RequestParameters
     private const string Platform = "11";
 
     /// <summary>
-    /// After so long without a touch or a key the player counts as gone, and the requests as the game's own. No battle takes longer.
+    /// After this long without a touch or a key the player counts as gone, and the requests as the game's own. No battle takes longer.
     /// </summary>
     private const float UnattendedSeconds = 600;
 

@@ -1,6 +1,6 @@
 namespace Game.Server;
 
-/// <summary>One request, for as often as it has to be sent.</summary>
+/// <summary>One request, however often it has to be sent.</summary>
 /// <param name="Address">Where it goes, from the server's base address on.</param>
 /// <param name="Form">None for a request that says all in its address.</param>
 /// <param name="Parameters">The request's own map: the sender may long have filled theirs for the next request.</param>

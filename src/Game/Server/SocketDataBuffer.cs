@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Game.Server;
 
-/// <summary>Puts a stream's bytes together to lines, which end with CR LF.</summary>
+/// <summary>Puts a stream's bytes together into lines, which end with CR LF.</summary>
 public sealed class SocketDataBuffer
 {
     /// <summary>Whoever writes longer lines is no chat server.</summary>

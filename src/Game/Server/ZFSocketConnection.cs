@@ -73,7 +73,7 @@ public sealed class ZFSocketConnection
         _ = Task.Run(() => Run(next, address, port, loginLine));
     }
 
-    /// <summary>Whether the connection is ready. If not, tells so and may begin to connect again.</summary>
+    /// <summary>Whether the connection is ready. If not, says so and may begin to connect again.</summary>
     public bool Check(bool reconnect = true)
     {
         if (ready)

@@ -111,7 +111,7 @@ public sealed class ShopView : Component
         RefreshShopItemContent();
     }
 
-    /// <summary>Does nothing until the slot machine has told its allowance.</summary>
+    /// <summary>Does nothing until the slot machine has reported its allowance.</summary>
     public void OfferChips()
     {
         if (slotMachineVo != null)

@@ -103,7 +103,7 @@ public partial class CastleSiegeProxy
     private void Act(string action, params (string, string?)[] parameters) =>
         AskHere<CastleInfoVO>(action, enterCastleState_completedHandler, parameters: parameters);
 
-    // Of all refusals only the garrison's come here. Who tried to leave may not have seen yet that the attack has begun.
+    // Of all refusals only the garrison's come here. Whoever tried to leave may not have seen yet that the attack has begun.
     private void enterCastleState_completedHandler(CastleInfoVO reply)
     {
         if (reply is { success: false, code: ServerErrorCode.CASTLE_GARRISON_IN_BATTLE })

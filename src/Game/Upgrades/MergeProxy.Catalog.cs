@@ -26,7 +26,7 @@ public partial class MergeProxy
 
     public List<CatalogGroup>? GetHeroCardsCatalogGroup() => groups;
 
-    /// <summary>The cards whose reward waits; with a limit so many of them, or none if there are fewer.</summary>
+    /// <summary>The cards whose reward waits; with a limit that many of them, or none if there are fewer.</summary>
     public int[] GetCatalogRewardId(int limit = 0) =>
         Limit(cards?.Where(card => card is { collect: 1, reward: 0 }).Select(card => card.baseId), limit);
 

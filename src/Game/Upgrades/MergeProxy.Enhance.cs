@@ -11,7 +11,7 @@ public partial class MergeProxy
     /// <summary>The cards that the enhance screen offers.</summary>
     public static List<DeckItemVO> allCards = [];
 
-    /// <summary>The own ids of the cards that stand in one of the player's parties.</summary>
+    /// <summary>The gids of the cards that stand in one of the player's parties.</summary>
     public static int[]? cardsInDeck;
 
     /// <summary>Requests about cards go to their own paths, not to the gateway.</summary>

@@ -31,7 +31,7 @@ public static class BootActions
         WarnOfDamage(request);
     }
 
-    /// <summary>Whoever lost their game may get no further than to the log-in, so they hear of it before, and until they have read it.</summary>
+    /// <summary>Whoever lost their game may get no further than the log-in, so they hear of it before, and until they have read it.</summary>
     private static void WarnOfDamage(Request request)
     {
         var damage = request.Transaction.Shared<DamagedGame>();

@@ -1,6 +1,6 @@
 namespace LocalServer.App;
 
-/// <summary>Logs the errors that clients report. Anybody can report thousands, so some a minute have to do.</summary>
+/// <summary>Logs the errors that clients report. Anybody can report thousands, so a few a minute have to do.</summary>
 internal sealed class ErrorReports(ServerOptions options, RealmClock clock)
 {
     internal const int MostAMinute = 10;

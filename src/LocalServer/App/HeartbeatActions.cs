@@ -9,7 +9,7 @@ public static class HeartbeatActions
     public static void UpdateSeed(Request request, JsonObject reply)
     {
         reply["chatInfo"] = request.Server.Chat.InfoFor(request.Player);
-        // The player's record has the badge, and the stamina of which a party has taken meanwhile.
+        // The player's record has the badge, and the stamina that a party has drawn on meanwhile.
         if (request.Player.Section<Mailbox>().TakeNews() | request.Player.Section<Explorer>().TakeNews())
             request.SendPlayerInfo();
     }

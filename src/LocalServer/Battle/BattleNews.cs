@@ -17,7 +17,7 @@ public sealed class BattleNews
     /// <summary>The hints that go with this answer.</summary>
     internal JsonArray Sift(Request request)
     {
-        // The client asks for much by itself, also during a battle.
+        // The client asks for much by itself, even during a battle.
         if (!IsBattleOn && (Hints.Count == 0 || request.Flag("ignoreRetry")))
             return request.Hints;
 

@@ -47,7 +47,7 @@ public sealed class Boss
 
     public int Attack { get; set; }
 
-    /// <summary>By how much a strengthened boss is more than its kind, which the versus screen counts up; 1 for others.</summary>
+    /// <summary>The factor by which the versus screen counts a strengthened boss up, and how often its loot is drawn; 1 for others.</summary>
     public int Mutation { get; set; } = 1;
 
     /// <summary>A party that fights in the figure's place. It is whole again in each battle.</summary>
@@ -64,7 +64,7 @@ public sealed class Boss
 
     public int Finder { get; set; }
 
-    /// <summary>Who may fight it beside the finder; null for everybody.</summary>
+    /// <summary>Who may fight it besides the finder; null for everybody.</summary>
     public List<int>? Guests { get; set; } = [];
 
     public long Found { get; set; }
@@ -87,7 +87,7 @@ public sealed class Boss
     public bool IsBeaten => Health <= 0;
 
     /// <summary>
-    /// A boss that a party of this strength beats in about three battles of four. One with more lives takes so many times
+    /// A boss that a party of this strength beats in about three battles of four. One with more lives takes that many times
     /// as long.
     /// </summary>
     public static Boss Of(int kind, int level, int strength, double lives = 1)
@@ -113,7 +113,7 @@ public sealed class Boss
         return boss;
     }
 
-    /// <summary>Gives it an id and stores it. It stays for so many seconds, or for ever with 0.</summary>
+    /// <summary>Gives it an id and stores it. It stays for this many seconds, or for ever with 0.</summary>
     public Boss Release(Turn turn, string mode, int finder, long seconds)
     {
         (Id, Mode, Finder) = (turn.NewId<Boss>(), mode, finder);
@@ -126,7 +126,7 @@ public sealed class Boss
     /// <summary>What a battle against a boss costs with this party.</summary>
     public static int ManaFor(Party party) => Math.Min(party.Cost, MostMana);
 
-    /// <summary>The lesson on the first battle tells the limit.</summary>
+    /// <summary>The lesson on the first battle names the limit.</summary>
     [AddsTexts]
     public static void AddTexts(TextBook texts) => texts.Fill("fte.first.fight", MostMana);
 

@@ -27,7 +27,7 @@ public static class Resolver
     }
 
     /// <summary>
-    /// How many of so many such battles are won. Each costs a quarter of one that is shown: the sides are mustered once, and not described.
+    /// Of this many such battles, how many are won. Each costs a quarter of one that is shown: the sides are mustered once, and not described.
     /// </summary>
     public static int CountVictories(Side self, Side other, Rules rules, int battles)
     {
@@ -52,7 +52,7 @@ public static class Resolver
 
     /// <summary>
     /// Battles until one row of sides is used up: the loser is replaced by the next of its row, the winner fights on with
-    /// the health it has left. Who wins the last battle has won the series.
+    /// the health it has left. Whoever wins the last battle has won the series.
     /// </summary>
     public static IReadOnlyList<Outcome> Series(IEnumerable<Side> self, IEnumerable<Side> other, Rules rules, int seed)
     {

@@ -5,7 +5,7 @@ public sealed record Rules
 {
     public static Rules Usual { get; } = new();
 
-    /// <summary>When so many rounds decide nothing, the attacker has lost.</summary>
+    /// <summary>When this many rounds decide nothing, the attacker has lost.</summary>
     public int Rounds { get; init; } = 40;
 
     /// <summary>Multiplies the attacker's health.</summary>

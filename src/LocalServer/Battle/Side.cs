@@ -12,7 +12,7 @@ public sealed record Side(Party Party)
     private const int SuppressPerPercent = 5;
     private const int MostSuppressPercent = 30;
 
-    /// <summary>More health and attack from equipment, buffs and combos win fewer battles than as much strength in cards.</summary>
+    /// <summary>More health and attack from equipment, buffs and combos win fewer battles than the same strength in cards.</summary>
     private const double WeightOfBonus = 0.8;
 
     /// <summary>How much the other advantages add to the strength, measured by the battles that they win.</summary>
@@ -61,10 +61,10 @@ public sealed record Side(Party Party)
     /// <summary>Per cent added to the chance of every card's skill.</summary>
     public int SkillChance { get; init; }
 
-    /// <summary>Ids of skills that every squad has beside those of its cards.</summary>
+    /// <summary>Ids of skills that every squad has besides those of its cards.</summary>
     public IReadOnlyList<int> Talents { get; init; } = [];
 
-    /// <summary>What the cards have with their owner's equipment and talents, before buffs and combos. So is the attack.</summary>
+    /// <summary>What the cards have with their owner's equipment and talents, before buffs and combos; the attack likewise.</summary>
     [JsonIgnore]
     public int Health => Damage.Fit(Party.Health * (1 + HealthBonus / 100.0));
 

@@ -2,7 +2,7 @@ using LocalServer.Cards;
 
 namespace LocalServer.Bosses;
 
-/// <summary>Who a boss is and what it looks like. How strong it is, the mode decides in which it is met.</summary>
+/// <summary>Who a boss is and what it looks like. How strong it is depends on the mode in which it is met.</summary>
 /// <param name="Id">Names its pictures, large and as a card, and its texts: "boss.name.", "boss.desc." and "card.name.".</param>
 /// <param name="Name">In English.</param>
 public sealed record BossFigure(int Id, Haunt Haunt, string Name, CardLook Look)

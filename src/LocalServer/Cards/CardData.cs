@@ -43,7 +43,7 @@ public sealed record CardData(int BaseId, int EvolveLevel, StarWorth Worth)
     /// <summary>1 for art in layers.</summary>
     public int ImageKind => CardLook.HasLayers(Star) ? 1 : 0;
 
-    /// <summary>1, a golden border, for rare cards and for those who have come as far as they can.</summary>
+    /// <summary>1, a golden border, for rare cards and for those that have come as far as they can.</summary>
     public int BorderType => Star >= Rare || (EvolveLevel > 1 && NextId == 0) ? 1 : 0;
 
     /// <summary>Health at level 1.</summary>

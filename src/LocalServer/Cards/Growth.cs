@@ -8,7 +8,7 @@ namespace LocalServer.Cards;
 /// </summary>
 public static class Growth
 {
-    /// <summary>Some more than any card reaches, for previews of an evolution look further.</summary>
+    /// <summary>A few more than any card reaches, for previews of an evolution look further.</summary>
     private const int Levels = 80;
 
     private const int Stars = 9;
@@ -27,7 +27,7 @@ public static class Growth
         return (int)value;
     }
 
-    /// <summary>Experience that a card of so many stars needs for its next level.</summary>
+    /// <summary>Experience that a card of this many stars needs for its next level.</summary>
     public static int ExperienceFrom(int level, int stars) => (int)((8 + 4 * stars) * Math.Pow(level, 1.15));
 
     /// <summary>What a card's level adds to the price of evolving it.</summary>

@@ -29,7 +29,7 @@ public sealed class Handbook
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => home["handbookClaim"] = player.Section<Handbook>().OwesGems(player.World);
 
-    /// <summary>Earlier versions took pages out when somebody began afresh as Zidar, also those that had been paid for.</summary>
+    /// <summary>Earlier versions took pages out when somebody began afresh as Zidar, even those that had been paid for.</summary>
     [TakesOver("Handbook.Cards.Paid")]
     public static void TakeOver(EarlierDay day)
     {

@@ -27,7 +27,7 @@ internal static class ChatFrame
                 ? []
                 : JsonSerializer.Deserialize<JsonObject>(Convert.FromBase64String(frame.data), Strict) ?? []);
         }
-        // A name that stands there twice is an ArgumentException.
+        // A name that occurs twice raises an ArgumentException.
         catch (Exception e) when (e is JsonException or FormatException or ArgumentException)
         {
             return null;

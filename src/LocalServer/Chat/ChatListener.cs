@@ -29,7 +29,7 @@ internal sealed class ChatListener : IDisposable
         listener.Dispose();
     }
 
-    /// <summary>Whoever goes while they come in, or a machine short of handles, doesn't keep the others out.</summary>
+    /// <summary>Somebody who leaves while coming in, or a machine short of handles, doesn't keep the others out.</summary>
     private async Task Accept(ChatServer chat)
     {
         while (!isClosed)

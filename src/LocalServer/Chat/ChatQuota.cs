@@ -3,7 +3,7 @@ namespace LocalServer.Chat;
 /// <summary>How many lines the player has said to the world today. In the guild everybody talks as much as they like.</summary>
 public sealed class ChatQuota : ExpiringSection
 {
-    /// <summary>From so few lines on the player is told how many are left.</summary>
+    /// <summary>Once no more lines than this are left, the player is told how many.</summary>
     private const int FewLines = 3;
 
     public int Lines { get; set; }

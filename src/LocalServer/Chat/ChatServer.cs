@@ -17,11 +17,11 @@ public sealed class ChatServer : IDisposable
     private const int LongestText = 140;
 
     /// <summary>
-    /// So many connections are served at a time. One more takes the place of one that hasn't said who it is, or of a player's second.
+    /// This many connections are served at a time. One more takes the place of one that hasn't said who it is, or of a player's second.
     /// </summary>
     internal const int MostVisitors = 200;
 
-    /// <summary>A player has so many; a new one closes the oldest, which may be a line that broke unnoticed.</summary>
+    /// <summary>A player can have this many; a new one closes the oldest, which may be a line that broke unnoticed.</summary>
     internal const int MostOfPlayer = 3;
 
     private static readonly TimeSpan TimeToSignIn = TimeSpan.FromSeconds(20);
@@ -45,7 +45,7 @@ public sealed class ChatServer : IDisposable
     internal IEnumerable<(int Realm, int Channel)> LiveChannels =>
         visitors.Keys.SelectMany(v => v.Channels.Select(channel => (v.Realm, channel))).Distinct().Order();
 
-    /// <summary>Inhabitants speak as those who listen do; if these differ, as the realm does.</summary>
+    /// <summary>Inhabitants speak the language of those who listen, or the realm's where these differ.</summary>
     internal string LanguageOf(int realm, int channel)
     {
         string[] spoken =
@@ -137,7 +137,7 @@ public sealed class ChatServer : IDisposable
 
     /// <summary>Stores a line and hands it to all who are in its channel. False when there is none.</summary>
     /// <param name="speech">Runs in the turn that stores the line. Null is silence.</param>
-    /// <param name="secondsAgo">Lets a channel begin with lines that seem to have been said before. Nobody hears those but from the log.</param>
+    /// <param name="secondsAgo">Lets a channel begin with lines that seem to have been said before. Nobody hears those except from the log.</param>
     internal bool Say(int realm, int channel, Func<Turn, SpokenLine?> speech, int secondsAgo = 0)
     {
         lock (saying)
@@ -163,7 +163,7 @@ public sealed class ChatServer : IDisposable
         }
     }
 
-    /// <summary>By the machine's time, for a connection is real also where the game's clock runs ahead.</summary>
+    /// <summary>By the machine's time, for a connection is real even where the game's clock runs ahead.</summary>
     private static async Task<string?> ReadFirst(ChatVisitor visitor)
     {
         using var patience = new CancellationTokenSource(TimeToSignIn);
@@ -192,7 +192,7 @@ public sealed class ChatServer : IDisposable
             old.Dispose();
     }
 
-    /// <summary>A line that fails is told in the log and leaves the connection as it is.</summary>
+    /// <summary>A line that fails is noted in the log and leaves the connection as it is.</summary>
     private void HearSafely(ChatVisitor visitor, string line)
     {
         try
@@ -230,13 +230,13 @@ public sealed class ChatServer : IDisposable
             townsfolk.Hear(visitor.Realm, channel, uid, words);
     }
 
-    /// <summary>A signed message stays valid, so it alone doesn't tell that the player is still in that guild or realm, or may play at all.</summary>
+    /// <summary>A signed message stays valid, so it alone doesn't show that the player is still in that guild or realm, or may play at all.</summary>
     private bool IsIn(ChatVisitor visitor, int channel) =>
         visitor.Channels.Contains(channel) && server.Players.Look(UidOf(visitor)) is { } player
         && !player.Section<Standing>().IsShutOut(player.Now)
         && (channel == player.Section<Profile>().Realm || channel == player.Section<ChatPlace>().GuildChannel);
 
-    /// <summary>Who speaks to a guild that they have lost meanwhile is answered there, and nobody else hears of it.</summary>
+    /// <summary>Whoever speaks to a guild that they have lost meanwhile is answered there, and nobody else hears of it.</summary>
     private void TellOfLostGuild(ChatVisitor visitor, int channel)
     {
         if (!visitor.Channels.Skip(1).Contains(channel) || server.Players.Look(UidOf(visitor)) is not { } player

@@ -1,6 +1,6 @@
 namespace LocalServer.Chat;
 
-/// <summary>What inhabitants have told in a channel within a week, so that they repeat nothing while they know something else.</summary>
+/// <summary>What inhabitants have said in a channel within a week, so that they repeat nothing while they know something else.</summary>
 internal sealed class ToldLines
 {
     private const int Week = 7 * Calendar.Day;

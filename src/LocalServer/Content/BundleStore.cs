@@ -32,7 +32,7 @@ internal sealed class BundleStore : IDisposable
         publicKey = Convert.ToBase64String(key.ExportSubjectPublicKeyInfo());
         foreach (string file in files.Names("*~*"))
         {
-            // What a crash left half written has one more end.
+            // What a crash left half written has one more extension.
             if (file.Split('.') is [var path, _])
                 fileNames[path.Replace('~', '/')] = file;
         }

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace LocalServer.Content;
 
 /// <summary>
-/// Bundles of one picture each, drawn by the recipes of their names. Recipes that only the server needs stand in the files
+/// Bundles of one picture each, drawn by the recipes of their names. Recipes that only the server needs are in the files
 /// "Pictures.txt" of the Data folders, under the path of their bundle: "misc/event_spring". A name with pictures below it,
 /// such as "AntiCheatAtlas/1", is a sheet of them, laid out as the game's atlas of that name.
 /// </summary>
@@ -14,7 +14,7 @@ internal sealed class PictureShelf : IShelf
 {
     private const string AtlasEnd = "Atlas";
 
-    /// <summary>A small copy of a crest's picture bears its name with this end.</summary>
+    /// <summary>A small copy of a crest's picture bears its name with this ending.</summary>
     private const string SmallEnd = "_s";
 
     private static readonly string[] Folders = ["card", "boss", "quest", "npc", "misc", "scene460", "crest", "atlas"];

@@ -111,7 +111,7 @@ public static class Parties
     }
 
     /// <summary>
-    /// The gids in use, and those that could go but have a place in a party or shall come along in a fresh start. What chooses cards by itself
+    /// The gids in use, and those that could go but have a place in a party or are to come along in a fresh start. What chooses cards by itself
     /// spares them all.
     /// </summary>
     public static IReadOnlySet<int> CardsInAny(Player player)

@@ -34,7 +34,7 @@ public sealed record Party(IReadOnlyList<OwnedCard?> Slots, int OpenSquads)
     [JsonIgnore]
     public int[] Gids => [.. Slots.Select(card => card?.Gid ?? NoCard)];
 
-    /// <summary>The cards' health, without buffs. So is the attack.</summary>
+    /// <summary>The cards' health, without buffs; the attack likewise.</summary>
     [JsonIgnore]
     public int Health => Cards.Sum(card => card.Health);
 

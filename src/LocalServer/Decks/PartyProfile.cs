@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 namespace LocalServer.Decks;
 
 /// <summary>
-/// A saved party as the client writes it. Its totals are those of that day: the list of saved parties gets them <see cref="With"/>
-/// its cards of now, and battles reckon from the gids.
+/// A saved party as the client writes it. Its totals are those of the day it was saved: the list of saved parties gets them <see cref="With"/>
+/// its present cards, and battles reckon from the gids.
 /// </summary>
 public sealed class PartyProfile
 {

@@ -100,7 +100,7 @@ public enum Deed
     /// <summary>Subject: the map.</summary>
     QuestFinished,
 
-    /// <summary>The end of a quest was reached, also of one that was finished before.</summary>
+    /// <summary>The end of a quest was reached, even of one that was finished before.</summary>
     QuestWalked,
 
     /// <summary>Subject: the map.</summary>

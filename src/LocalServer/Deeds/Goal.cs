@@ -2,7 +2,7 @@ using LocalServer.World;
 
 namespace LocalServer.Deeds;
 
-/// <summary>A deed that is to be done so often: what an achievement or a daily quest asks.</summary>
+/// <summary>A deed that is to be done this often: what an achievement or a daily quest asks.</summary>
 /// <param name="Subject">0 for any.</param>
 public sealed record Goal(Deed Deed, int Total, DeedSpan Span = DeedSpan.Ever, int Subject = 0)
 {

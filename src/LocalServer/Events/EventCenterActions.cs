@@ -26,7 +26,7 @@ public static class EventCenterActions
 
     internal static bool HearsOfEvents(Player player) => player.HasUnlocked(Feature.Events) || TutorialStage.AreFirstLessonsOver(player);
 
-    /// <summary>What pays each thing once is over for who has claimed them all.</summary>
+    /// <summary>What pays each thing once is over for whoever has claimed them all.</summary>
     private static bool IsUsedUp(Player player, GameEvent e) => e.Key switch
     {
         "handbook" => player.Section<Handbook>().IsPaidOff(player.World),

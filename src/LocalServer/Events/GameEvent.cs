@@ -6,7 +6,7 @@ namespace LocalServer.Events;
 /// <param name="Key">Its texts are "event.KEY.name" and "event.KEY.text", its pictures "event_KEY" and "event_KEY_banner".</param>
 /// <param name="Line">Its key in the calendar; empty for an event without an end.</param>
 /// <param name="Module">Where the player earns the rewards; empty when there is no such screen.</param>
-/// <param name="Level">The player level from which on it pays.</param>
+/// <param name="Level">The player level from which it pays.</param>
 /// <param name="Points">The key of the points that it rewards; empty unless this is such an event.</param>
 internal sealed record GameEvent(int Id, string Key, string Line, string Module, string Position, int Level, string Points, Goods[] Rewards)
 {

@@ -9,10 +9,10 @@ public static class GuildLife
     private const string FirstApplicant = "guild.applicant";
     private const int FirstApplicants = 3;
 
-    /// <summary>So many are near enough in strength to think of joining.</summary>
+    /// <summary>This many are near enough in strength to think of joining.</summary>
     private const int LikeMinds = 6;
 
-    /// <summary>Who has no guild comes first, unless they are this far apart; as a ratio's logarithm, twice as strong or half.</summary>
+    /// <summary>Somebody without a guild comes first, unless they are this far apart; as a ratio's logarithm, twice as strong or half.</summary>
     private const double Reach = 0.7;
 
     /// <summary>Inhabitants' guilds lose nobody when they have no more than these.</summary>

@@ -1,6 +1,6 @@
 namespace LocalServer.Guild;
 
-/// <summary>A seat in a guild. Name and level of who holds it are in their <see cref="Face"/>.</summary>
+/// <summary>A seat in a guild. The name and level of whoever holds it are in their <see cref="Face"/>.</summary>
 public sealed class GuildMember
 {
     public int Uid { get; set; }

@@ -37,7 +37,7 @@ public static class GuildReply
     }
 
     /// <summary>
-    /// The sender's guild, for replies whose status tells that there is none any more; then null. A rank that is too low refuses.
+    /// The sender's guild, for replies whose status says that there is none any more; then null. A rank that is too low refuses.
     /// </summary>
     public static GuildRecord? OwnGuild(Request request, JsonObject reply, GuildRank least = GuildRank.Member)
     {

@@ -3,7 +3,7 @@ namespace LocalServer.Guild;
 /// <summary>Inhabitants who are in a guild with a real player train with them, and so keep pace.</summary>
 public static class Training
 {
-    /// <summary>Of the player's strength: who has less is behind, and to where they may catch up.</summary>
+    /// <summary>Shares of the player's strength: whoever has less than the first is behind, and catches up to between the others.</summary>
     private const double Behind = 0.6, Least = 0.65, Most = 1;
 
     /// <summary>The weakest comrade catches up. Where several players share a guild, the strongest of them sets the pace.</summary>

@@ -6,7 +6,7 @@ namespace LocalServer.Home;
 /// <summary>New levels open new places, and the steward says a word about each when the player comes home.</summary>
 public sealed class LevelNews
 {
-    /// <summary>Who has done this has found all that she would speak of. At other levels she names several things, such as a second squad.</summary>
+    /// <summary>Whoever did this has found all that she would speak of. At other levels she names several things, such as a second squad.</summary>
     private static readonly Discovery[] Discoveries =
     [
         new(Feature.Events, Deed.DailyChestOpened), new(Feature.MiniGames, Deed.GamePlayed, HarvestActions.EventType),

@@ -10,7 +10,7 @@ public sealed class SubscriptionPack
 
     private const int Claims = 7;
 
-    /// <summary>With so many claims left it can be bought again.</summary>
+    /// <summary>With this many claims left it can be bought again.</summary>
     private const int BuyAgainAt = 1;
 
     private const int LevelOfOffer = 5;

@@ -17,6 +17,6 @@ public sealed class BackpackPages
         return Math.Max(player.Section<BackpackPages>().Count, filled);
     }
 
-    /// <summary>The gems that one more page costs somebody with so many.</summary>
+    /// <summary>The gems that one more page costs somebody with this many.</summary>
     public static int PriceAfter(int pages) => pages * GemsOfPage;
 }

@@ -12,7 +12,7 @@ public sealed class GiftBox
 
     public int NextGid { get; set; } = 1;
 
-    /// <param name="from">The key of the text that tells where it comes from.</param>
+    /// <param name="from">The key of the text that says where it comes from.</param>
     /// <param name="day">The number that this text names, if any.</param>
     public void Park(Player player, Goods goods, string from, int day = 0)
     {

@@ -8,7 +8,7 @@ public sealed class Imports
 
     public int Of(Goods goods) => Counts.GetValueOrDefault(goods.Kind);
 
-    /// <summary>So many of it are left.</summary>
+    /// <summary>Only this many are left of a thing.</summary>
     public void Limit(Goods left)
     {
         if (left.Count == 0)

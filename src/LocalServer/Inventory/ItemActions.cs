@@ -51,7 +51,7 @@ public static class ItemActions
         var added = TakeEffect(request.Player, item, count);
         reply["added"] = RewardRecord.List(added);
 
-        // What gives things shows them. Of all else the player hears what it has done.
+        // What gives things shows them. With all else the player hears what it has done.
         if (added.Length == 0)
             request.Hint(
                 "item.used", request.World.TextOf($"item.name.{item.Id}", request.Language),

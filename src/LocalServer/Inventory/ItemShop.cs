@@ -19,7 +19,7 @@ public static class ItemShop
         player.Did(Deed.ItemBought, count, itemId);
     }
 
-    /// <summary>Takes so many of an item and buys those that are missing, as the client's prompt has offered.</summary>
+    /// <summary>Takes this many of an item and buys those that are missing, as the client's prompt has offered.</summary>
     public static void SpendOrBuy(Player player, int itemId, int count = 1)
     {
         int missing = count - player.Section<Backpack>()[itemId];
@@ -28,7 +28,7 @@ public static class ItemShop
         player.Pay(Goods.Item(itemId, count));
     }
 
-    /// <summary>What so many cost at a price such as "gems:8" or "item:10037:5".</summary>
+    /// <summary>What this many cost at a price such as "gems:8" or "item:10037:5".</summary>
     public static Goods PriceOf(string price, int count)
     {
         int colon = price.LastIndexOf(':');

@@ -7,5 +7,5 @@ public sealed class ItemUseAttribute(string kind) : Attribute
     public string Kind => kind;
 }
 
-/// <summary>Does what so many of an item do; they are spent already. Returns what came out of them, which it has given.</summary>
+/// <summary>Does what this many of an item do; they are spent already. Returns what came out of them, which it has given.</summary>
 public delegate Goods[] ItemEffect(Player player, ItemData item, int count);

@@ -7,5 +7,5 @@ public sealed class ShopCounterAttribute(int shopIndex) : Attribute
     public int ShopIndex => shopIndex;
 }
 
-/// <summary>Sells so many of an entry, or refuses.</summary>
+/// <summary>Sells this many of an entry, or refuses.</summary>
 public delegate void Sale(Request request, JsonObject reply, int id, int count);

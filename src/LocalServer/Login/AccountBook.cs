@@ -1,6 +1,6 @@
 namespace LocalServer.Login;
 
-/// <summary>All that is kept of who may sign in. Tokens, device ids and passwords are kept as hashes only.</summary>
+/// <summary>All that is kept about who may sign in. Tokens, device ids and passwords are kept as hashes only.</summary>
 internal sealed class AccountBook
 {
     public int NextUid { get; set; } = 100_001;

@@ -200,7 +200,7 @@ public sealed class Accounts
     });
 
     /// <summary>
-    /// The login of this device's guest, or 0. The server's own program has one guest, also when its device isn't known any more:
+    /// The login of this device's guest, or 0. The server's own program has one guest, even when its device isn't known any more:
     /// nobody else could lead to that hero again.
     /// </summary>
     private int LoginOfDevice(string deviceId, string machine)

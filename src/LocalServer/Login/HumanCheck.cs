@@ -17,7 +17,7 @@ public sealed class HumanCheck
 
     public int Failures { get; set; }
 
-    /// <summary>The last day on which the player was thanked, counted from 1970: nobody should look for suspicion.</summary>
+    /// <summary>The last day on which the player was thanked, counted from 1970: nobody should gain by looking suspicious.</summary>
     public long ThankedOn { get; set; }
 
     public void Demand() => Task = Secret.New();

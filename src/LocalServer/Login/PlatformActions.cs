@@ -12,7 +12,7 @@ public static class PlatformActions
         int? owner = accounts.OwnerOf(identity);
         reply["player_openid"] = owner != null ? identity.Id : "";
         reply["naid"] = owner != null ? accounts.AccountIdOf(owner.Value) : "";
-        // Who is that player already needs no other key.
+        // Whoever is that player already needs no other key.
         bool isOther = owner != null && !accounts.PlayersOf(owner.Value).Values.Contains(request.Player.Uid);
         reply["access_token"] = isOther ? accounts.OpenAccount(owner!.Value).Token : "";
         reply["openid"] = identity.Id;

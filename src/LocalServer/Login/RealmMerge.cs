@@ -24,7 +24,7 @@ internal static class RealmMerge
             track["selectPlayers"] = Wire.List(candidates.Select(c => Describe(c.Key, c.Value)));
     }
 
-    /// <summary>Moves the player of the chosen realm and answers how many gems of the others they got.</summary>
+    /// <summary>Moves the player of the chosen realm and returns how many gems of the others they got.</summary>
     public static int Move(Request request, int chosenRealm)
     {
         int target = request.Server.Realms[request.Player.Section<Profile>().Realm].MergesInto;

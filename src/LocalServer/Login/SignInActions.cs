@@ -60,7 +60,7 @@ public static class SignInActions
         request.SendPlayerInfo();
     }
 
-    /// <summary>Makes this player the sender. Who comes for the first time gets what a new player has.</summary>
+    /// <summary>Makes this player the sender. Whoever comes for the first time gets what a new player has.</summary>
     internal static void Enter(Request request, int uid)
     {
         request.SignIn(uid, mayBeNew: true);
@@ -75,7 +75,7 @@ public static class SignInActions
     }
 
     /// <summary>
-    /// Gems come along into every realm, also those that a hero whom the player has left got since. Realm gems stay.
+    /// Gems come along into every realm, even those that a hero whom the player has left got since. Realm gems stay.
     /// </summary>
     private static void GatherGems(Player player)
     {

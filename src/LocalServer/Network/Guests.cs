@@ -12,7 +12,7 @@ internal sealed class Guests(int most, int mostOfMachine)
 {
     private readonly Lock held = new();
 
-    /// <summary>Who asked last stands last.</summary>
+    /// <summary>Whoever asked last is last.</summary>
     private readonly LinkedList<ConnectionContext> waiting = [];
 
     public ConnectionDelegate Admit(ConnectionDelegate serve) => async connection =>

@@ -20,7 +20,7 @@ internal sealed class Listener : IAsyncDisposable
     private const string ContentPath = "/content/";
     private const int LargestForm = 1 << 18;
 
-    /// <summary>So much of an answer lies ready for a client that reads slowly or not at all.</summary>
+    /// <summary>This much of an answer lies ready for a client that reads slowly or not at all.</summary>
     private const int Piece = 1 << 15;
 
     /// <summary>A client holds a few at a time.</summary>
@@ -29,7 +29,7 @@ internal sealed class Listener : IAsyncDisposable
     /// <summary>Of one machine.</summary>
     internal const int MostOfMachine = 100;
 
-    /// <summary>Downloads are painted when they are first asked for. So many at a time leave the game in this program its frames.</summary>
+    /// <summary>Downloads are painted when they are first asked for. This many at a time leave the game in this program its frames.</summary>
     private static readonly SemaphoreSlim Painting = new(Math.Max(1, Environment.ProcessorCount / 2));
 
     private readonly WebApplication web;

@@ -13,7 +13,7 @@ public sealed record ServerAddress(Uri Game, Uri Content, string ChatHost, int C
     private const string Name = "listening.json";
 
     /// <summary>
-    /// Where the server of this data folder listens, if one does: so a second window joins the first. Null also for whom the folder is
+    /// Where the server of this data folder listens, if one does: so a second window joins the first. Null also for those to whom it is
     /// closed.
     /// </summary>
     public static ServerAddress? Of(string dataFolder)

@@ -1,6 +1,6 @@
 namespace LocalServer.Pace;
 
-/// <summary>What opens at a level. The levels stand in "unlocks.table".</summary>
+/// <summary>What opens at a level. The levels are in "unlocks.table".</summary>
 public enum Feature
 {
     Events,
@@ -8,7 +8,7 @@ public enum Feature
     Festivals,
     SlotMachine,
 
-    /// <summary>So many of the events that take turns on the home screen are shown there.</summary>
+    /// <summary>That many of the events that take turns on the home screen are shown there.</summary>
     SecondEvent,
     ThirdEvent,
     FourthEvent,

@@ -12,7 +12,7 @@ public static class Unlocks
     /// <summary>The features that the client knows by a number of the player's record.</summary>
     private static readonly (int Id, Feature Feature)[] Numbered = [(1, Feature.DeckProfiles), (2, Feature.PointReset)];
 
-    /// <summary>The texts that tell a feature's level.</summary>
+    /// <summary>The texts that name a feature's level.</summary>
     private static readonly (string Text, Feature Feature)[] Told =
     [
         ("help.arena.text", Feature.Arena),

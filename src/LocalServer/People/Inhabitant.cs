@@ -37,7 +37,7 @@ public sealed class Inhabitant
     /// <summary>The strength that their party is made for; it has this much or a little more.</summary>
     public required int Strength { get; init; }
 
-    /// <summary>The guild in which they began, or 0. Where they are now, their <see cref="Face"/> tells.</summary>
+    /// <summary>The guild in which they began, or 0. Their <see cref="Face"/> says where they are now.</summary>
     public required int GuildId { get; init; }
 
     /// <summary>Different cards in their handbook.</summary>
@@ -56,7 +56,7 @@ public sealed class Inhabitant
     internal int StrengthWithin(int cost, int strength, Func<Party> party) => strengths.GetOrAdd((cost, strength), _ =>
         party() is var own && own.Cost > cost ? PartyMaker.Best(own.Cards, own.OpenSquads, cost).Strength : strength);
 
-    /// <summary>The same person with what they have become since. Who was too young for a class has one now.</summary>
+    /// <summary>The same person with what they have become since. Somebody who was too young for a class has one now.</summary>
     internal Inhabitant Grown(int level, int strength, OwnedCard? leader, Random luck) => new(grown => grown.Recruit(leader, luck))
     {
         Uid = Uid, Name = Name, Clan = Clan, Level = level, Flag = Flag, Standing = Standing, Strength = strength, GuildId = GuildId,

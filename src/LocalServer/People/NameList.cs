@@ -9,7 +9,7 @@ internal sealed record NameList(string[] Given, string[] Family, string[] Epithe
     private static readonly NameList Words =
         JsonSerializer.Deserialize<NameList>(File.ReadAllText(DataFiles.PathOf("People", "names.json")), JsonSerializerOptions.Web)!;
 
-    /// <summary>So many different names.</summary>
+    /// <summary>This many different names.</summary>
     public static string[] Deal(int count, Random luck)
     {
         var names = new List<string>();

@@ -45,7 +45,7 @@ public static class Rivals
     }
 
     /// <summary>Those who are nearest to this strength, real players first, never the player. Fewer only if fewer fit the filter.</summary>
-    /// <param name="strengthOf">For a mode in which they field something else than their current parties.</param>
+    /// <param name="strengthOf">For a mode in which they field something other than their current parties.</param>
     public static IReadOnlyList<Face> Near(
         Player player, int strength, int count = 1, Func<Face, bool>? filter = null, Func<Face, int>? strengthOf = null) =>
         Near(player.Turn, strength, count, face => face.Uid != player.Uid && filter?.Invoke(face) != false, strengthOf);
@@ -68,7 +68,7 @@ public static class Rivals
 
     /// <summary>
     /// What cards of this strength are worth in this player's hands. Inhabitants of the same strength have equipment, talents
-    /// and combos too, so only what the player has more or less than they counts.
+    /// and combos too, so only the difference between theirs and the player's counts.
     /// </summary>
     /// <param name="party">The party that fights; null for the current one.</param>
     /// <param name="sideOf">What a mode adds to the parties; null for what counts everywhere.</param>

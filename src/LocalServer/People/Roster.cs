@@ -21,7 +21,7 @@ internal sealed class Roster
     /// <summary>Half of a newcomer's strength, and about the best that the card tables allow.</summary>
     private const double Weakest = 170, Strongest = 85_000;
 
-    /// <summary>The lowest rungs have no guild, and guilds mix people who are up to so many rungs apart.</summary>
+    /// <summary>The lowest rungs have no guild, and guilds mix people who are up to this many rungs apart.</summary>
     private const int Beginners = 30, GuildSpread = 40;
 
     private static readonly ConcurrentDictionary<(int Seed, int Realm), Roster> Known = new();

@@ -3,7 +3,7 @@ using LocalServer.World;
 
 namespace LocalServer.Players;
 
-/// <summary>A reward for each day on which the player comes, better ones the more days they came.</summary>
+/// <summary>A reward for each day on which the player comes, the better the more days they have come.</summary>
 public sealed class LoginBonus
 {
     private const int DaysShown = 3;
@@ -34,7 +34,7 @@ public sealed class LoginBonus
         return rewards;
     }
 
-    /// <summary>The next three rewards. A count-down below zero tells that one can be taken now, and until when.</summary>
+    /// <summary>The next three rewards. A count-down below zero says that one can be taken now, and until when.</summary>
     public JsonObject Describe(Player player)
     {
         bool isTaken = LastDay >= player.Today;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LocalServer.Players;
 
-/// <summary>Puts a player into one of the known states. What they have there, each subsystem says by <see cref="StartsWithAttribute"/>.</summary>
+/// <summary>Puts a player into one of the known states. Each subsystem says by <see cref="StartsWithAttribute"/> what they have there.</summary>
 internal static class Newcomer
 {
     private static readonly ILookup<StartingState, Action<Player>> Steps = Marked.Methods<StartsWithAttribute, Action<Player>>()

@@ -150,7 +150,7 @@ public sealed class Player
     }
 
     /// <summary>
-    /// Takes all gems from a player who is given up, also those that lie in an event or wait in the mail. It comes after
+    /// Takes all gems from a player who is given up, even those that lie in an event or wait in the mail. It comes after
     /// <see cref="LeaveRealm"/>, which brings back what they have put in there.
     /// </summary>
     internal Goods[] TakeGems()
@@ -222,7 +222,7 @@ public sealed class Player
         _ => LackOfItem(goods.Id),
     };
 
-    /// <summary>Says what is missing, and where it is sold or what its own line tells of it.</summary>
+    /// <summary>Says what is missing, and where it is sold or what its own line says about it.</summary>
     private Refusal LackOfItem(int id) => new(
         ErrorCode.NotEnoughItems, new TextKey($"item.name.{id}"),
         new TextKey(World.Item(id) is { IsForSale: true } ? "item.source.shop" : $"item.desc.{id}"));

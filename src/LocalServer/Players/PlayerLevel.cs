@@ -41,6 +41,6 @@ public sealed record PlayerLevel(int Level, int Experience, int MaxStamina, int 
         return step + 200 * Math.Max(0, level - nightmare);
     }
 
-    /// <summary>The experience that so much stamina brings, in whichever mode it is spent.</summary>
+    /// <summary>The experience that this much stamina brings, in whichever mode it is spent.</summary>
     public static Goods ExperienceFor(int stamina) => Goods.Of(PlayerValue.Experience, stamina * ExperiencePerStamina);
 }

@@ -7,7 +7,7 @@ public sealed class Progress
 {
     private const int PointsPerLevel = 3;
 
-    /// <summary>The client's celebration shows so many rewards, the items first, and none without an item.</summary>
+    /// <summary>The client's celebration shows this many rewards, the items first, and none without an item.</summary>
     private const int MostShown = 3;
 
     public int Level { get; set; } = 1;

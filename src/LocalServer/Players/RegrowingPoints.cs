@@ -48,7 +48,7 @@ public sealed class RegrowingPoints
     {
         Change(now, secondsPerPoint, 0);
         int plain = Limit - Extra;
-        // Rounded up, as clients do when they tell what it adds.
+        // Rounded up, as clients do when they show what it adds.
         (Extra, Haste) = ((plain * share + Whole - 1) / Whole, haste);
         Limit = plain + Extra;
     }

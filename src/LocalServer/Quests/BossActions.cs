@@ -55,7 +55,7 @@ public static class BossActions
         Goods.Of(PlayerValue.FriendPoints, FriendPoints),
     ];
 
-    /// <summary>Opens the way if the boss kept it, and tells what it drops.</summary>
+    /// <summary>Opens the way if the boss barred it, and says what it drops.</summary>
     private static IReadOnlyList<Goods> Defeat(Player player, Quest quest, Boss boss)
     {
         var log = player.Section<QuestLog>();

@@ -1,6 +1,6 @@
 namespace LocalServer.Quests;
 
-/// <summary>The roamers and ambushes that the player has met on quests. Keepers stand in the <see cref="QuestLog"/>.</summary>
+/// <summary>The roamers and ambushes that the player has met on quests. Keepers are in the <see cref="QuestLog"/>.</summary>
 public sealed class BossList() : WaitingBosses(Mode)
 {
     public const string Mode = "quest";

@@ -1,11 +1,11 @@
 namespace LocalServer.Quests;
 
-/// <summary>Modes that can be begun so often a day.</summary>
+/// <summary>Modes that can be begun only so often a day.</summary>
 public static class DailyTries
 {
     public static int Used(Player player, string mode) => player.Section<Today>()[mode];
 
-    /// <summary>Counts one more, or refuses when so many are used.</summary>
+    /// <summary>Counts one more, or refuses when this many are used.</summary>
     public static int Take(Player player, string mode, int most)
     {
         Refusal.Unless(Used(player, mode) < most, QuestError.NoTriesLeft);

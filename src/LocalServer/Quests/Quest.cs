@@ -4,7 +4,7 @@ using LocalServer.World;
 
 namespace LocalServer.Quests;
 
-/// <summary>An area of a map: a road of so many steps, or a boss's lair with none. Its name is the text "quest.map.name.ID".</summary>
+/// <summary>An area of a map: a road of some steps, or a boss's lair with none. Its name is the text "quest.map.name.ID".</summary>
 /// <param name="Id">The map's id, "_" and the area's number.</param>
 /// <param name="Cost">Stamina for a step.</param>
 /// <param name="Strength">The strength of a party for which its bosses are a match.</param>
@@ -77,7 +77,7 @@ public sealed record Quest(string Id, int Steps, int Cost, int Strength)
         return boss;
     }
 
-    /// <summary>Twice as strong as its kind usually is, which is a little more than a match. It drops twice as much.</summary>
+    /// <summary>Stronger than its kind usually is, and a little more than a match. It drops twice as much.</summary>
     public Boss MutantOf(int kind)
     {
         var boss = Boss.Of(kind, BossLevel, (int)(Strength * MutantShare));

@@ -11,7 +11,7 @@ public sealed class QuestLog
     /// <summary>The maps whose reward was taken.</summary>
     public List<string> ClaimedMaps { get; set; } = [];
 
-    /// <summary>The map that was finished last, until its list of areas has told so.</summary>
+    /// <summary>The map that was finished last, until its list of areas has said so.</summary>
     public string? JustFinished { get; set; }
 
     /// <summary>To read; <see cref="Begin"/> gives the state to change.</summary>

@@ -26,7 +26,7 @@ public sealed record QuestMap(string Id, int X, int Y, int Level, int Image, str
 
     public IEnumerable<Quest> Quests => Quest.All.Where(quest => quest.MapId == Id);
 
-    /// <summary>The client tells all levels at once, whichever map is locked.</summary>
+    /// <summary>The client names all levels at once, whichever map is locked.</summary>
     [AddsTexts]
     public static void AddTexts(TextBook texts)
     {

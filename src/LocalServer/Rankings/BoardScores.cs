@@ -6,7 +6,7 @@ internal sealed class BoardScores
     /// <summary>By uid or guild id. For inhabitants it is what real encounters add to their ordinary play.</summary>
     public Dictionary<int, Earned> Scores { get; set; } = [];
 
-    /// <summary>Counts the changes, which tells the earlier of two within one second.</summary>
+    /// <summary>Counts the changes, to tell which of two within one second came first.</summary>
     public int Changes { get; set; }
 
     /// <summary>The list as it ended; null until its tiers have been paid.</summary>

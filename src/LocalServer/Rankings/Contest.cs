@@ -28,7 +28,7 @@ internal static class Contest
             double earned = daily * played / Calendar.Day;
             int points = (int)earned;
 
-            // Of equal scores the earlier leads: who earns more a day had their last point first.
+            // Of equal scores the earlier leads: whoever earns more a day had their last point first.
             if (points > 0)
             {
                 long at = board.Start + (long)Math.Ceiling(points / daily * Calendar.Day);

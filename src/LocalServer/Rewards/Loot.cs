@@ -5,7 +5,7 @@ namespace LocalServer.Rewards;
 /// <summary>Draws from the named tables that the modes keep in their files "loot.table".</summary>
 public static class Loot
 {
-    /// <summary>What so many draws from the table bring, equal things added up.</summary>
+    /// <summary>What this many draws from the table bring, equal things added up.</summary>
     public static Goods[] Roll(string table, Random luck, int times = 1)
     {
         var rows = LootTables.Named(table);

@@ -45,7 +45,7 @@ internal sealed class Database : IDisposable
         try
         {
             var (connection, damaged) = DatabaseFile.Open(path, rename ?? (static (from, to) => FinishedFile.Move(from, to)));
-            // Only the checkpoints below look first whose file it is.
+            // Only the checkpoints below check first whose file it is.
             DatabaseFile.Execute(connection, "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA wal_autocheckpoint = 0");
             DatabaseFile.Execute(connection, DatabaseFile.Table);
             var database = new Database(connection, path, log);
@@ -80,7 +80,7 @@ internal sealed class Database : IDisposable
     /// <summary>Stores all of these rows or none.</summary>
     public void Write(IEnumerable<Row> rows)
     {
-        // An open file takes in whatever is written, also when it has been deleted or its disk was taken away, and the next start lacks it.
+        // An open file takes in whatever is written, even when it has been deleted or its disk was taken away, and the next start lacks it.
         if (!upkeep.IsInPlace)
             throw new StorageException(new FileNotFoundException("it is no longer in its place."));
         try

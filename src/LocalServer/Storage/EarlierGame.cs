@@ -62,7 +62,7 @@ internal static class EarlierGame
             server.Report(nameof(EarlierGame), fault);
         }
 
-        // What one player has in a row that nobody understands is no ground to forget what all others have.
+        // What one player has in a row that nobody understands is no reason to forget what all others have.
         void Try(string share, Action run)
         {
             try

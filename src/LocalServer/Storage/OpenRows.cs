@@ -43,7 +43,7 @@ internal sealed class OpenRows(string owner, ImmutableDictionary<string, byte[]>
 
     public T? Find<T>(string name) where T : class => Has(name) ? Get<T>(name, () => throw new UnreachableException()) : null;
 
-    /// <summary>For who knows the class only by its name.</summary>
+    /// <summary>For whoever knows the class only by its name.</summary>
     public object? Find(string name, Type type) =>
         open.TryGetValue(name, out var row) ? row.Value : IsStored(name) ? JsonSerializer.Deserialize(stored[name], type, Options) : null;
 

@@ -11,7 +11,7 @@ internal static class Ownership
     /// </summary>
     /// <param name="database">Its path.</param>
     /// <param name="session">The mark of the running game.</param>
-    /// <param name="merged">So many transactions have reached its file; -1 while not even the mark has.</param>
+    /// <param name="merged">How many transactions have reached its file; -1 while not even the mark has.</param>
     public static Whose OfFile(string database, int session, int merged)
     {
         if (!File.Exists(database))

@@ -28,7 +28,7 @@ internal sealed class Sessions
         command.ExecuteNonQuery();
     }
 
-    /// <summary>Whether the database went on without the last transactions of the other one. Games of earlier versions don't tell.</summary>
+    /// <summary>Whether the database went on without the last transactions of the other one. Games of earlier versions don't say.</summary>
     public static bool HaveParted(SqliteConnection database, SqliteConnection other)
     {
         List<Session> here = Of(database).Latest, there = Of(other).Latest;

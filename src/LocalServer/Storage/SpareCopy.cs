@@ -12,7 +12,7 @@ internal sealed class SpareCopy(string database, TransactionCount count, Action<
     private const int UnreadableOnUnix = 5;
     private const int UnreadableOnWindows = unchecked((int)0x80070017);
 
-    /// <summary>So many transactions it has; -1 while it may be of an earlier session or of another game.</summary>
+    /// <summary>How many transactions it has; -1 while it may be of an earlier session or of another game.</summary>
     private int copied = -1;
 
     public bool IsBehind => copied != count.Stored;
@@ -34,7 +34,7 @@ internal sealed class SpareCopy(string database, TransactionCount count, Action<
         }
     }
 
-    /// <summary>Copies it to another place, and answers when it was made; null when there is none, or none that the disk can read.</summary>
+    /// <summary>Copies it to another place, and returns when it was made; null when there is none, or none that the disk can read.</summary>
     public static DateTimeOffset? Take(string database, string place)
     {
         if (!Exists(database))

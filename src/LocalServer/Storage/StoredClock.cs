@@ -8,7 +8,7 @@ namespace LocalServer.Storage;
 /// <param name="Leads">By how many days the realm may be ahead of a right calendar, as far as the starts could tell.</param>
 internal sealed record StoredClock(DateTimeOffset Realm, DateTimeOffset Calendar, int[] Leads)
 {
-    /// <summary>Null for a new database. In one of an earlier version the agenda tells how far time has come.</summary>
+    /// <summary>Null for a new database. In one of an earlier version the agenda shows how far time has come.</summary>
     public static StoredClock? Load(RowStore rows)
     {
         if (rows.Of(Owner.Server).GetValueOrDefault(nameof(StoredClock)) is { } stored)

@@ -22,13 +22,13 @@ internal sealed class TransactionCount : IDisposable
     private readonly string database;
     private readonly string path;
 
-    /// <summary>Marks the database as long as it is open here, so that another file in its place is noticed.</summary>
+    /// <summary>Marks the database while it is open here, so that another file in its place is noticed.</summary>
     private readonly int session = Random.Shared.Next(Whole + 1, int.MaxValue);
 
     private SafeFileHandle? file;
     private volatile int count;
 
-    /// <summary>So many the database's file has without its log; -1 while not even the mark has reached it.</summary>
+    /// <summary>How many the database's file has without its log; -1 while not even the mark has reached it.</summary>
     private volatile int merged = -1;
 
     public TransactionCount(SqliteConnection connection, string database)
@@ -85,7 +85,7 @@ internal sealed class TransactionCount : IDisposable
         {
             file ??= Begin();
             RandomAccess.Write(file, Bytes(count), 0);
-            // An open log takes in whatever is written, also when somebody has deleted it, and the next start lacks it.
+            // An open log takes in whatever is written, even when somebody has deleted it, and the next start lacks it.
             if (!DatabaseFile.HasLog(database) && Look() == Whose.Ours)
                 TryMerge(connection);
         }

@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace LocalServer.Storage;
 
 /// <summary>
-/// Looks every few seconds whose file lies in the running game's place. Into the game's own it writes the log, so that hardly anything is lost with
+/// Checks every few seconds whose file lies in the running game's place. Into the game's own it writes the log, so that hardly anything is lost with
 /// a damaged one, and copies it now and then. While there is none or another's, it keeps the game as the copy.
 /// </summary>
 internal sealed class Upkeep : IDisposable

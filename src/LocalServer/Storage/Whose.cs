@@ -1,6 +1,6 @@
 namespace LocalServer.Storage;
 
-/// <summary>To whom a file in the server's folder belongs, as the game sees it that is open.</summary>
+/// <summary>To whom a file in the server's folder belongs, as the open game sees it.</summary>
 internal enum Whose
 {
     Ours,

@@ -11,7 +11,7 @@ internal static class WriteAheadLog
     private const int SaltAt = 16;
     private const int SaltSize = 8;
 
-    /// <summary>Before each page stands its number, and further on the log's salt.</summary>
+    /// <summary>Before each page come its number and, further on, the log's salt.</summary>
     private const int FrameHeadSize = 24;
 
     private const int SaltInFrame = 8;

@@ -3,7 +3,7 @@ using LocalServer.World;
 namespace LocalServer.Time;
 
 /// <summary>
-/// What runs when, by the clock alone. Its lines stand in the "calendar.table" of each subsystem, with the columns of a
+/// What runs when, by the clock alone. Its lines are in the "calendar.table" of each subsystem, with the columns of a
 /// <see cref="CalendarLine"/>: "war | 5h | 30m | enrol 1h, battle 2h 30m | -" begins every five hours, first at 00:30 on the
 /// first day of 1970, and rests for the last hour and a half.
 /// </summary>

@@ -9,14 +9,14 @@ namespace LocalServer.Time;
 internal sealed class RealmClock
 {
     /// <summary>
-    /// The calendar must be ahead for so long before it is believed: the network may have put it right, or somebody has set a wrong date for
+    /// The calendar must be ahead for this long before it is believed: the network may have put it right, or somebody has set a wrong date for
     /// a moment.
     /// </summary>
     public static readonly TimeSpan Doubt = TimeSpan.FromMinutes(5);
 
     /// <summary>
-    /// A realm that is ahead believes no longer absence, and nothing in the game takes longer. So its lead shrinks, or another wrong date
-    /// adds little to it.
+    /// A realm that is ahead believes no absence longer than this, and nothing in the game takes longer. So its lead shrinks, or another
+    /// wrong date adds little to it.
     /// </summary>
     private static readonly TimeSpan LongestWait = TimeSpan.FromDays(30);
 
@@ -35,10 +35,10 @@ internal sealed class RealmClock
     /// <summary>The machine's timestamp at that time.</summary>
     private long stamp;
 
-    /// <summary>What the realm is ahead of the calendar, by the last one that could be right.</summary>
+    /// <summary>How far the realm is ahead of the calendar, by the last one that could be right.</summary>
     private TimeSpan lead;
 
-    /// <summary>The timestamp from which on the calendar has been ahead, and by how much at least.</summary>
+    /// <summary>The timestamp since which the calendar has been ahead, and by how much at least.</summary>
     private (long Since, TimeSpan By)? late;
 
     /// <param name="machine">Its timestamps go on while it sleeps.</param>

@@ -8,7 +8,7 @@ public static class DataFiles
 {
     private const string InstalledFolder = "World";
 
-    /// <summary>Also on Windows, "*points.table" leaves "giftPoints.table" out.</summary>
+    /// <summary>Even on Windows, "*points.table" leaves "giftPoints.table" out.</summary>
     private static readonly EnumerationOptions ExactCase = new() { MatchCasing = MatchCasing.CaseSensitive, IgnoreInaccessible = false };
 
     private static readonly string Root = FindRoot();

@@ -1,7 +1,7 @@
 namespace LocalServer.World;
 
 /// <summary>
-/// A subsystem's share of the world, read once from its tables. Every such class is found by itself and is to be had by
+/// A subsystem's share of the world, read once from its tables. Every such class is found automatically and can be had by
 /// <see cref="World.Book{T}"/>. Its constructor may ask for other books.
 /// </summary>
 public interface IWorldBook

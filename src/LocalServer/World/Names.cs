@@ -1,7 +1,7 @@
 namespace LocalServer.World;
 
 /// <summary>
-/// What the things of one table are called and the line that is told about each, in every language: "cards.en.table" and
+/// What the things of one table are called and the line that is said about each, in every language: "cards.en.table" and
 /// its translations.
 /// </summary>
 public sealed class Names

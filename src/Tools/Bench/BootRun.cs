@@ -30,7 +30,7 @@ internal static class BootRun
         Furnishing.KeepPictures();
         Furnishing.KeepViews();
         var server = starting.GetAwaiter().GetResult();
-        // New players get to the tutorial first. Who returns is left as they are: making a player anew takes longer than all other answers.
+        // New players get to the tutorial first. Those who return are left as they are: making a player anew takes longer than all other answers.
         if (!Preferences.Has(PlayerSettingsProxy.NAID))
             server.Trouble.SignInAs = StartingState.Settled;
         using var link = new LocalLink(server);

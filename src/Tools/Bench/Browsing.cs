@@ -38,7 +38,7 @@ internal sealed class Browsing : IDisposable
 
         visit.Wait(0);
         visit.Game.Stepped += Draw;
-        // Or the first screen would answer for the home screen's first picture, which has a figure of its own.
+        // Otherwise the first screen would answer for the home screen's first picture, which has a figure of its own.
         visit.Wait(1);
     }
 
@@ -113,7 +113,7 @@ internal sealed class Browsing : IDisposable
         var frame = Game.FrameTime + Stopwatch.GetElapsedTime(begun);
         if (frame > slowest)
             slowest = frame;
-        // Who paints new pictures has as long for it as with a window.
+        // The threads that paint new pictures have as long for it as with a window.
         if (isDue && !isReady && frame.TotalSeconds < Clock.NominalFrame)
             Thread.Sleep(TimeSpan.FromSeconds(Clock.NominalFrame) - frame);
     }

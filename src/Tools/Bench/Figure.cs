@@ -14,7 +14,7 @@ internal abstract class Figure
     /// <summary>What it may be at the most, where that is settled.</summary>
     public virtual double? Most => null;
 
-    /// <summary>The same for what may not become less.</summary>
+    /// <summary>What it must be at the least, where that is settled.</summary>
     public virtual double? Least => null;
 
     /// <summary>Whether it comes out the same however busy the machine is.</summary>

@@ -17,7 +17,7 @@ internal sealed class HiddenViewsFrame : Figure
         moving.SpriteName = "stone";
         Action frame = () =>
         {
-            // Also what needs the order of drawing made anew must not look into hidden views.
+            // What needs the order of drawing made anew must not look into hidden views either.
             moving.Depth++;
             stage.Frame();
         };

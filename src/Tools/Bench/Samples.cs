@@ -16,7 +16,7 @@ internal sealed class Samples
         }
     }
 
-    /// <summary>The median of so many runs, after some that only warm up.</summary>
+    /// <summary>The median of this many runs, after some that only warm up.</summary>
     public static double MedianOf(int runs, Action action)
     {
         var samples = new Samples();

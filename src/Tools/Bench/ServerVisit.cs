@@ -36,7 +36,7 @@ internal sealed class ServerVisit : IDisposable
         identity = $"mobileId=bench&uid={reply["uid"]}&loginToken={reply["loginToken"]}";
     }
 
-    /// <summary>Sends an action with its own parameters, "&amp;name=value" each. One that isn't done well is an error.</summary>
+    /// <summary>Sends an action with its own parameters, "&amp;name=value" each. One that doesn't succeed is an error.</summary>
     public JsonNode Post(string action, string parameters)
     {
         string form = $"action={action}{parameters}&{identity}&reqNo={++requests}";

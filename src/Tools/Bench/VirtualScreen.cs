@@ -16,7 +16,7 @@ internal sealed class VirtualScreen : IDisposable
 
     public VirtualScreen()
     {
-        // Or it would stand still once it has said more than anybody has read.
+        // Otherwise it would stand still once it has said more than anybody has read.
         server.BeginErrorReadLine();
         name = ":" + server.StandardOutput.ReadLine();
     }

@@ -21,7 +21,7 @@ public sealed class BattlegroundStops
     public static Visit Open(Visit visit, int index, bool isOwn = false) =>
         visit.Tap<GvGBuilding>(building => building.buildingVO?.index == index && building.IsPlayerSide == isOwn).See<GvGBuildingInfo>().Wait(1.2f);
 
-    /// <summary>The enemy's gate stands, with so many life points for itself and for each of its crew.</summary>
+    /// <summary>The enemy's gate stands, with this many life points for itself and for each of its crew.</summary>
     public static void SetGate(LocalServer.Players.Player player, int life, int crewLife)
     {
         var enemy = Attendance.Of(player).Enemy;

@@ -144,7 +144,7 @@ public sealed class QuestStops
         visit.Menu("bossList").See<BossListItemView>().Wait(1);
     }
 
-    /// <summary>Finishes all quests before this one, and takes so many of its steps.</summary>
+    /// <summary>Finishes all quests before this one, and takes this many of its steps.</summary>
     public static void WalkTo(Player player, string questId, int steps)
     {
         var log = player.Section<QuestLog>();

@@ -34,7 +34,7 @@ public sealed class TweenComponentTests : WorldTest
         Assert.Equal(6, X);
         Assert.Equal(["0", "1"], heard);
 
-        // At the end already: who waits for the end must hear of it.
+        // At the end already: whoever waits for the end must hear of it.
         tween.PlayForward();
         Frames();
         Assert.Equal(["0", "1", "1"], heard);

@@ -82,7 +82,7 @@ public sealed class ContainerTests : MainSceneTest
         Assert.False(CanTouch);
         Assert.Equal(["Panel"], Container.TouchHolders);
 
-        // Who doesn't say whose lock ends lets the player answer.
+        // Whoever doesn't say whose lock ends lets the player answer.
         MainContainer.DisableTouch(false);
         Assert.True(CanTouch);
     }

@@ -6,7 +6,7 @@ using Tour;
 
 namespace Game.Tests.App;
 
-/// <summary>Who clicks twice where once was meant, or taps on while an answer is late, asks the server for nothing that they haven't seen.</summary>
+/// <summary>Whoever clicks twice where once was meant, or taps on while an answer is late, asks the server for nothing they haven't seen.</summary>
 public sealed class DoubleClickTests
 {
     /// <param name="asked">What the first click alone asks for.</param>
@@ -76,7 +76,7 @@ public sealed class DoubleClickTests
         }
     }
 
-    /// <summary>Taps a button of a stop several times, and tells what the client has asked for.</summary>
+    /// <summary>Taps a button of a stop several times, and says what the client has asked for.</summary>
     private static string Tap(string stop, string button, int row, int times, int framesBetween, TimeSpan slowness)
     {
         var start = Stop.Find(stop)!;

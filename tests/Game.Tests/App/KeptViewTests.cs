@@ -30,7 +30,7 @@ public sealed class KeptViewTests : ClientTest
         }
     }
 
-    /// <summary>The whole tree with all settings; parts are told by their paths, data by what it holds.</summary>
+    /// <summary>The whole tree with all settings; parts are named by their paths, data by what it holds.</summary>
     private static string Describe(ViewObject view)
     {
         var text = new List<string>();

@@ -38,7 +38,7 @@ public sealed class ContentServerTests : IAsyncLifetime
         Assert.Equal(["ab_version.bytes", "luascripts.brix"], second.Order());
     }
 
-    /// <summary>Starts the game, has it show and play something, and tells which files it fetched.</summary>
+    /// <summary>Starts the game, has it show and play something, and says which files it fetched.</summary>
     private string[] Play()
     {
         using var link = new Wire(address);

@@ -86,7 +86,7 @@ public abstract class ContentTest : IDisposable
 
         public async Task<WebAnswer> Send(WebCall call, Action<long, long?> received, CancellationToken stop)
         {
-            // Over a real wire nobody reaches it who doesn't know its key.
+            // Over a real wire nobody who doesn't know its key reaches it.
             if (call.Options != connection)
                 throw new HttpRequestException("This server is not trusted.");
 

@@ -64,7 +64,7 @@ public sealed class LeagueWarScreenTests : ClientTest
         Assert.Empty(Sent(NewGvGProxy.DeployAction));
     }
 
-    /// <summary>After one that isn't known the player goes on with a war that has moved on.</summary>
+    /// <summary>After one that isn't known, the player goes on with a war that has moved on.</summary>
     [Fact]
     public void AllRefusalsByTheWarsCalendarLeadToTheHall()
     {
@@ -174,7 +174,7 @@ public sealed class LeagueWarScreenTests : ClientTest
         Assert.Empty(Sent(Move));
     }
 
-    /// <summary>The way through a building begins anew for who goes home.</summary>
+    /// <summary>The way through a building begins anew for whoever goes home.</summary>
     [Fact]
     public void WhoLooksForGemsOnTheWayAndReadsTheNewsComesBackToTheWalk()
     {

@@ -110,7 +110,7 @@ public sealed class AccountTests : ClientTest
         Assert.Equal(guest, ApplicationVO.uid);
     }
 
-    /// <summary>Who chose to play as a guest may have an account on this machine, and somebody else's may have been used here before.</summary>
+    /// <summary>Whoever chose to play as a guest may have an account on this machine, and somebody else's may have been used here before.</summary>
     [Theory]
     [InlineData(Address, false)]
     [InlineData("", true)]

@@ -191,7 +191,7 @@ public sealed class AnotherPlayerTests
     /// <summary>The other joins the player's guild.</summary>
     private static void Meet(ServerPlayer player, ServerPlayer other) => Guilds.Join(other, Guilds.Require(player));
 
-    /// <summary>The other leads the player's guild, who is a plain member.</summary>
+    /// <summary>The other leads the guild in which the player is a plain member.</summary>
     private static void HandOver(ServerPlayer player, ServerPlayer other)
     {
         if (Guilds.Of(other) == null)

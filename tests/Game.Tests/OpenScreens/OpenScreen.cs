@@ -69,7 +69,7 @@ internal sealed class OpenScreen
             pages.SetCurrentPage(page);
     }
 
-    /// <summary>What isn't any more as it was.</summary>
+    /// <summary>What is no longer as it was.</summary>
     public IEnumerable<(string Part, string How)> ChangesTo(OpenScreen later) =>
         (from part in parts.Keys.Union(later.parts.Keys)
          let before = parts.GetValueOrDefault(part, "none")

@@ -27,7 +27,7 @@ public sealed class DuelScreenTests : ClientTest
             new((limits.Least.Coins, limits.Most.Coins), (limits.Least.Gold, limits.Most.Gold));
     }
 
-    /// <summary>After one that isn't known the player goes on choosing parties for a duel that can't be.</summary>
+    /// <summary>After one that isn't known, the player goes on choosing parties for a duel that can't be.</summary>
     [Fact]
     public void TheClientKnowsAllRefusalsOfDuels()
     {

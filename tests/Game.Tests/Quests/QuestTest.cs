@@ -24,7 +24,7 @@ public abstract class QuestTest : ClientTest
         Game.Step(1);
     }
 
-    /// <summary>A rich player who has come so far into this quest taps its row.</summary>
+    /// <summary>A rich player who has come this far into this quest taps its row.</summary>
     protected void Enter(string quest, int steps = 0)
     {
         GoHome(StartingState.Rich);

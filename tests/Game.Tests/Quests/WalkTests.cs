@@ -263,7 +263,7 @@ public sealed class WalkTests : QuestTest
         TapMenu("normal");
         Game.WaitFor(Shows<VersusAnimView>);
 
-        // Who retreats finds the way barred.
+        // Whoever retreats finds the way barred.
         Game.Step(3);
         Game.Key(Key.Escape);
         Game.WaitFor(() => Top == ApplicationFacade.MODULE_QUESTING && HasButton("boss"));

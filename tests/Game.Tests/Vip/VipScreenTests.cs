@@ -101,7 +101,7 @@ public sealed class VipScreenTests : ClientTest
         Game.WaitFor(() => Wheel.cardHolder.Active && Wheel.card.mData!.gid != first);
     }
 
-    /// <summary>Its place then has a price, and who taps on at the button mustn't pay it.</summary>
+    /// <summary>Its place then has a price, and whoever taps on at the button mustn't pay it.</summary>
     [Fact]
     public void AfterTheLastPassOfAKindTheFirstPackIsSelected()
     {

@@ -8,7 +8,7 @@ namespace Game.Tests.WildPlay;
 
 /// <summary>
 /// Somebody clicks twice where once was meant, or taps on while answers are slow and some are lost. All that asks the server for nothing
-/// twice, for the player hasn't seen yet what the first click has brought. For the same reason who taps on and on at one spot pays for nothing
+/// twice, for the player hasn't seen yet what the first click has brought. For the same reason whoever taps on and on at one spot pays for nothing
 /// that has come there meanwhile.
 /// </summary>
 public sealed class QuickPlayTests
@@ -25,7 +25,7 @@ public sealed class QuickPlayTests
     /// </summary>
     private static readonly string[] Unasked = ["BIService.custom", "BIService.fte", "UserService.loadInfo", "ItemService.getItems"];
 
-    /// <summary>They cost stamina, which comes back. So who taps on walks on, whatever the road has shown meanwhile.</summary>
+    /// <summary>They cost stamina, which comes back. So whoever taps on walks on, whatever the road has shown meanwhile.</summary>
     private static readonly string[] Steps = ["QuestService.move", "CityEventService.move", "WorldBossService.move"];
 
     public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);
@@ -63,7 +63,7 @@ public sealed class QuickPlayTests
 
     private static void AskOnce(Visit visit, WildPlayer player, int times, int framesBetween)
     {
-        // Who agrees to try again sends the same request, by its number.
+        // Whoever agrees to try again sends the same request, by its number.
         var requests = visit.Forms.DistinctBy(form => form["reqNo"]);
         int before = requests.Count();
         player.TapOn(times, framesBetween);

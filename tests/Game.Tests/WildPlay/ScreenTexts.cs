@@ -20,13 +20,13 @@ internal sealed partial class ScreenTexts
 
     public bool SaysTheSame(string path, ScreenTexts other) => texts[path].SequenceEqual(other.texts[path]);
 
-    /// <summary>All that is said otherwise there, or only here or there.</summary>
+    /// <summary>All that reads differently there, or is only here or only there.</summary>
     public IEnumerable<string> DifferencesTo(ScreenTexts afresh) => texts.Select(place => place.Key).Union(afresh.texts.Select(place => place.Key))
         .Where(path => !SaysTheSame(path, afresh))
         .Select(path => $"{path} says \"{string.Join(" | ", texts[path])}\", and afresh \"{string.Join(" | ", afresh.texts[path])}\"");
 
     /// <summary>
-    /// The paths whose texts have stayed as they were before, and are others afresh, with both. Where they have changed they have
+    /// The paths whose texts have stayed as they were before, but are different afresh, with both. Where they have changed they have
     /// followed the player, who has turned a page, say. A new day may bring others.
     /// </summary>
     public Dictionary<string, string> StaleSince(ScreenTexts before, ScreenTexts afresh) => day != afresh.day ? [] : texts

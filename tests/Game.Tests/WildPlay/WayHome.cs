@@ -60,7 +60,7 @@ internal sealed class WayHome(Visit visit, WildPlayer player)
             game.Key(Key.Escape);
     }
 
-    /// <summary>A party that has no leader or costs too much can't be saved and left. The dialog has told what to do.</summary>
+    /// <summary>A party that has no leader or costs too much can't be saved and left. The dialog has said what to do.</summary>
     private void EditParty()
     {
         visit.Menu("edit").See<NewDeckEditPanelView>().Wait(2);

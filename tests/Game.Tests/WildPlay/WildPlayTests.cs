@@ -8,7 +8,7 @@ namespace Game.Tests.WildPlay;
 /// <summary>
 /// Somebody plays from a stop of the tour with a will of their own, while others meddle with their guild, war and duels, and one
 /// answer in twenty goes wrong. Whatever comes of it, nothing is logged as an error, a way leads home, and there the client has what
-/// the server has, also after a new start. VALMOOR_SEEDS=100-400 plays others than the usual seeds.
+/// the server has, even after a new start. VALMOOR_SEEDS=100-400 plays others than the usual seeds.
 /// </summary>
 public sealed class WildPlayTests
 {
@@ -16,7 +16,7 @@ public sealed class WildPlayTests
     private const int Moves = 60, MovesForAMeddler = 8;
     private const int AnswersForATrouble = 20;
 
-    /// <summary>The client waits a little before it asks what a lost answer would have told.</summary>
+    /// <summary>The client waits a little before it asks what a lost answer would have said.</summary>
     private const float CatchUpSeconds = 4;
 
     public static IEnumerable<TheoryDataRow<int>> Seeds() => Plays.SeedsOr(UsualSeeds);

@@ -17,7 +17,7 @@ public sealed class ChatTests
         using var second = await Chatter.Join(await server.Client("two").SignIn());
         await first.Send(18, "");
         long before = await first.ReadUntil(line => (long)line["ts"]! > 0);
-        // Who has heard something is in the channel.
+        // Whoever has heard something is in the channel.
         await second.Send(18, "");
         await second.Read();
 

@@ -93,7 +93,7 @@ public sealed class RaidTests : GuildTest
         Assert.Equal(1, leader.Now.Tally(Deed.RaidWon, DeedSpan.Day));
     }
 
-    /// <summary>The slayer has the die before them, and who has won no fight has no card to win.</summary>
+    /// <summary>The slayer has the die before them, and whoever has won no fight has no card to win.</summary>
     [Fact]
     public async Task WhoeverIsElsewhereWhenTheBossFallsIsToldToRoll()
     {

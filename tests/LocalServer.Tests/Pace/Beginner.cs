@@ -215,7 +215,7 @@ internal sealed class Beginner(TestServer server, TestPlayer player)
         return open.Find(quest => !log[quest].IsFinished) ?? open.FindLast(quest => !quest.IsLair);
     }
 
-    /// <summary>Whether the player has so many points, after a potion if need be.</summary>
+    /// <summary>Whether the player has this many points, after a potion if need be.</summary>
     public async Task<bool> Has(PlayerValue value, int count, bool drinks = true)
     {
         int potion = value == PlayerValue.Stamina ? Tea : Tonic;

@@ -36,7 +36,7 @@ internal static class Errands
         await Donate(hero);
     }
 
-    /// <summary>Spends tokens, coins and shards, on the dearest thing that they buy.</summary>
+    /// <summary>Spends tokens, coins and shards on the dearest thing that they buy.</summary>
     private static async Task Barter(Beginner hero)
     {
         foreach (int shop in new[] { Exchanges.Exchange, Exchanges.Duel })

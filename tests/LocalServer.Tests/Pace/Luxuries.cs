@@ -11,7 +11,7 @@ namespace LocalServer.Tests.Pace;
 /// <summary>A hero who has some of every item, and finds out what it is good for.</summary>
 internal static class Luxuries
 {
-    /// <summary>In so many days each event comes round.</summary>
+    /// <summary>Each event comes round within this many days.</summary>
     private const int Days = 6;
 
     private const int SomeOfEach = 40, VipWheel = 31;

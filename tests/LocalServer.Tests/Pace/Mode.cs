@@ -19,7 +19,7 @@ using LocalServer.Towers.WorldBosses;
 
 namespace LocalServer.Tests.Pace;
 
-/// <summary>A way to play one mode for a few minutes, which tells whether it went well.</summary>
+/// <summary>A way to play one mode for a few minutes, which says whether it went well.</summary>
 internal sealed record Mode(string Name, Feature Feature, Func<Beginner, Task<bool>> Play)
 {
     public static IReadOnlyList<Mode> All { get; } =

@@ -9,7 +9,7 @@ namespace LocalServer.Tests.Pace;
 /// <summary>
 /// The first week of a newcomer who plays an hour and a bit each day, always at the same time, and joins in all that is open.
 /// VALMOOR_DAYS=21 plays on, for the print-out; VALMOOR_HOUR=18 and VALMOOR_SEED=2 play at another time of the day and with other luck,
-/// VALMOOR_MODES=5 joins in only so many modes a day.
+/// VALMOOR_MODES=5 joins in only that many modes a day.
 /// </summary>
 public sealed class PlayedWeek : IAsyncLifetime
 {

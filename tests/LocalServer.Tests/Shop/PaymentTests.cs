@@ -168,7 +168,7 @@ public sealed class PaymentTests
         Assert.DoesNotContain("400", reply["couponReward"]?.ToJsonString() ?? "", StringComparison.Ordinal);
     }
 
-    /// <summary>Also when it stays open for longer than that offer runs.</summary>
+    /// <summary>Even when it stays open for longer than that offer runs.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(3)]

@@ -151,7 +151,7 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(3, (int)(await server.Client().SignIn())["playerInfo"]!["flagId"]!);
     }
 
-    /// <summary>And though the disk refuses the first copy.</summary>
+    /// <summary>Even though the disk refuses the first copy.</summary>
     [Fact]
     public async Task AKillLosesNothingThoughTheWholeFolderIsGone()
     {
@@ -255,7 +255,7 @@ public sealed class DatabaseTests : IDisposable
     }
 
     /// <summary>
-    /// A running transaction stands in for the full disk, which play goes on with for as long as there is a little room. A damaged row is found
+    /// A running transaction stands in for the full disk, on which play goes on for as long as there is a little room. A damaged row is found
     /// once the copy is whole.
     /// </summary>
     [Theory]
@@ -686,7 +686,7 @@ public sealed class DatabaseTests : IDisposable
         }
     }
 
-    /// <summary>As a first start leaves it that broke off.</summary>
+    /// <summary>As a first start that broke off leaves it.</summary>
     [Fact]
     public async Task AnEmptyFileIsNoLostGame()
     {
@@ -913,7 +913,7 @@ public sealed class DatabaseTests : IDisposable
             File.WriteAllText(Path.Combine(folder, name), content);
     }
 
-    /// <summary>Answers the number of the last gift that the victim said was stored.</summary>
+    /// <summary>Returns the number of the last gift that the victim said was stored.</summary>
     private int KillAfter(int gifts)
     {
         string[] arguments =

@@ -12,7 +12,7 @@ using LocalServer.Social.Post;
 namespace LocalServer.Tests.Time;
 
 /// <summary>
-/// Begins something, lets the machine's clock be wrong for a while, and tells how it ended. The clock goes wrong when the present edition is
+/// Begins something, lets the machine's clock be wrong for a while, and says how it ended. The clock goes wrong when the present edition is
 /// about to end, for that is when little is enough.
 /// </summary>
 internal sealed class ClockPlay : IAsyncDisposable

@@ -13,7 +13,7 @@ public sealed class RealmClockTests
     [InlineData("3:+2 4 5:0 20", 0)]
     [InlineData("3:-72 4 5:0 20", 0)]
     [InlineData("3:+2 4 7 8 9", 2)]
-    // It has been a little late for long. That says nothing of the year that is there for a moment.
+    // It has been a little late for a long time. That says nothing of the year that is there for a moment.
     [InlineData("3:+0.001 4 8:+8640 8 8:0.001 9", 0.001)]
     // The program starts before the network has put the clock right.
     [InlineData("0:+8 1 10", 8)]
@@ -55,7 +55,7 @@ public sealed class RealmClockTests
         Assert.Equal(clock.Now, clock.Store().Calendar);
     }
 
-    /// <summary>It has no clock, but its agenda tells when each entry was planned.</summary>
+    /// <summary>It has no clock, but its agenda shows when each entry was planned.</summary>
     [Fact]
     public void AnOlderDatabaseOpensByTheLatestTimeThatItKnows()
     {
@@ -110,7 +110,7 @@ public sealed class RealmClockTests
     /// <summary>Sessions with gaps between them. Some begin under a wrong clock, which may be put right while they run.</summary>
     /// <param name="least">How wrong it may be, in days.</param>
     /// <param name="most">Likewise.</param>
-    /// <param name="lead">By so many days at most the realm is ahead when the clock is right again and the server was off for a day.</param>
+    /// <param name="lead">The realm is ahead by this many days at most when the clock is right again and the server was off for a day.</param>
     [Theory]
     [InlineData(-0.5, 0.5, 0)]
     [InlineData(-400, 0, 0)]

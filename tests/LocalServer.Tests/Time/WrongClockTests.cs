@@ -21,7 +21,7 @@ public sealed class WrongClockTests
             Assert.Equal((error, right), (error, await ClockPlay.Run(stake, error, isForSession: false)));
     }
 
-    /// <summary>Nobody can tell a server that starts under a clock that is ahead from one that was off for so long.</summary>
+    /// <summary>Nobody can tell a server that starts under a clock that is ahead from one that was off for that long.</summary>
     [Theory]
     [MemberData(nameof(Stakes))]
     public async Task FromOneStartToTheNextItIsAnAbsenceAtMost(string stake)

@@ -54,7 +54,7 @@ internal sealed class Beast
 
     public int Seed { get; }
 
-    /// <summary>What it has with it, in place of what lies beside others of its card.</summary>
+    /// <summary>What it has with it, in place of what would lie beside it on its card.</summary>
     public string? Held => materials.GetValueOrDefault("with");
 
     /// <summary>What it comes out of when it is as large as a boss, or "ground" if it has feet or a bottom to stand on.</summary>
@@ -74,7 +74,7 @@ internal sealed class Beast
         _ => "earth",
     };
 
-    /// <param name="own">Of its card, which its fur or scales have unless its line says otherwise.</param>
+    /// <param name="own">The colour of its card, which its fur or scales have unless its line says otherwise.</param>
     public IBeastBody Shape(SKColor own) => ShapeOf(ColourOf("coat", own));
 
     private IBeastBody ShapeOf(SKColor coat) => kind switch

@@ -2,7 +2,7 @@ using Artwork.Pictures.Figures;
 
 namespace Artwork.Pictures.Beasts;
 
-/// <summary>Which beasts are painted instead of drawn as outlines, as the file in this folder tells by the figure's name.</summary>
+/// <summary>Which beasts are painted instead of drawn as outlines: the file in this folder lists them by the figure's name.</summary>
 internal static class Bestiary
 {
     private static readonly Lazy<Dictionary<string, string>> Loaded = new(() => FigureFiles.Read("Beasts"));

@@ -128,7 +128,7 @@ internal static class Bones
     }
 
     /// <summary>A hand that closes around something.</summary>
-    /// <param name="axis">In degrees, where what it holds points.</param>
+    /// <param name="axis">In degrees, the direction of what it holds.</param>
     public static void AddFist(Layers layers, SKPoint palm, float axis, float ahead, float size, SKColor colour)
     {
         layers.Add(Limb.Along((Limb.From(palm, ahead + 180, size * 0.9f), size * 0.6f), (palm, size * 0.8f)), colour.Mix(Dusk, 0.2f));

@@ -9,7 +9,7 @@ internal static class Chessmen
     /// <summary>Where a knight stands.</summary>
     public const float Floor = 122;
 
-    /// <summary>Where a pawn stands that is nearer than he.</summary>
+    /// <summary>Where a pawn stands that is nearer than the knight.</summary>
     public const float Near = Floor + 6;
 
     /// <summary>What somebody has turned for a knight to stand on.</summary>
@@ -60,7 +60,7 @@ internal static class Chessmen
         layers.Add(Curves.Closed(At(-8, 62), At(-8, 62), At(-12, 57), At(-9, 53), At(-5, 56)), SKColor.Parse("8AD0F8"), 0.7f);
     }
 
-    /// <summary>That of a queen, on somebody who hasn't asked.</summary>
+    /// <summary>That of a queen, on somebody who hasn't asked for it.</summary>
     public static void AddCrown(Layers layers, SKPoint middle, float turn)
     {
         using var moved = layers.Move(middle, turn);

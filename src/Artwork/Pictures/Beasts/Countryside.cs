@@ -24,7 +24,7 @@ internal static class Countryside
         }
     }
 
-    /// <summary>A hill for who stands on it, wider than any frame.</summary>
+    /// <summary>A hill for whoever stands on it, wider than any frame.</summary>
     /// <param name="top">Its highest place, in the middle.</param>
     public static void AddHill(Layers layers, float top, float low, SKColor colour)
     {

@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts;
 
-/// <summary>Somebody small, from the belt up, who is glad to be there. The number tells who: no two neighbours look alike.</summary>
+/// <summary>Somebody small, from the belt up, who is glad to be there. The number says who it is: no two neighbours look alike.</summary>
 internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
 {
     private readonly SKColor
@@ -33,7 +33,7 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
             AddLostFace();
         else
             AddFace();
-        // Who shouts has a hand at the mouth.
+        // Whoever shouts has a hand at the mouth.
         if (number % 4 == 3)
             AddArm(new(11, -6), new(7.6f, -14));
         if (hat is { } paper)

@@ -73,7 +73,7 @@ internal static class Hulk
             new SKPoint((chance.NextSingle() - 0.5f) * size * 1.7f, 0), Limb.Direction(hip, knee)), 1.4f);
     }
 
-    /// <summary>From ahead, with a foot that points outwards, as the leg does.</summary>
+    /// <summary>From the front, with a foot that points outwards, as the leg does.</summary>
     /// <param name="thick">Half its width at the hip.</param>
     public static void AddLeg(Layers layers, SKPoint hip, SKPoint knee, SKPoint heel, float thick, SKColor skin, SKColor nail, int toes = 3)
     {

@@ -9,7 +9,7 @@ internal interface IBeastBody
     /// <summary>The core of a body that no frame may cut.</summary>
     static readonly (float Left, float Right) Uncut = (float.MinValue, float.MaxValue);
 
-    /// <summary>What it is up to, which tells where it may be cut off.</summary>
+    /// <summary>What it is up to, which decides where it may be cut off.</summary>
     Errand? Errand => null;
 
     /// <summary>Where it ends below: at its feet, if a boss is seen down to them.</summary>

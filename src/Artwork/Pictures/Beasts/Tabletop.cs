@@ -8,7 +8,7 @@ internal static class Tabletop
     private const float End = 180, Low = 260;
 
     /// <param name="back">Where its farther edge is.</param>
-    /// <param name="front">Where the nearer one is, below which it is seen from ahead.</param>
+    /// <param name="front">Where the nearer one is, below which it is seen from the front.</param>
     public static void Add(Layers layers, float back, float front, SKColor top, SKColor side, SKColor trim)
     {
         layers.IsLoose = true;

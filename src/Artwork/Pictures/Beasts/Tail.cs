@@ -10,7 +10,7 @@ internal static class Tail
     public static SKPath Along(params ReadOnlySpan<(SKPoint Place, float Radius)> joints)
     {
         var all = Bend(joints);
-        // One outline costs a third of many bands. Discs close its ends, and the inner side of sharp bends.
+        // One outline costs a third as much as many bands. Discs close its ends, and the inner side of sharp bends.
         var (left, right) = (new SKPoint[all.Count], new SKPoint[all.Count]);
         for (int i = 0; i < all.Count; i++)
         {

@@ -11,7 +11,7 @@ internal static class Villagers
         Skins = [.. ((string[])["F2C4A0", "E8AC80", "F6D2B6", "EEB48C"]).Select(SKColor.Parse)],
         Whiskers = [.. ((string[])["5A3424", "9A94A8", "B8562A", "30284A"]).Select(SKColor.Parse)];
 
-    /// <summary>Of the people on a picture, who are a family; on the next one live others.</summary>
+    /// <summary>Of the people in a picture, who are a family; others live in the next one.</summary>
     public static SKColor SkinOf(Layers layers) => Skins[layers.Seed % Skins.Length];
 
     /// <summary>For a head of that size.</summary>
@@ -35,9 +35,9 @@ internal static class Villagers
     }
 
     /// <summary>A head that wonders what is going on, 20 wide. Eyes, nose and mouth follow from the picture and the place on it.</summary>
-    /// <param name="hair">None for who is bald or wears a hat, and may have a moustache instead.</param>
+    /// <param name="hair">None for somebody who is bald or wears a hat, and may have a moustache instead.</param>
     /// <param name="look">Where the eyes look, sideways and downwards.</param>
-    /// <param name="isAwake">Its eyes are wide open then, on whatever picture.</param>
+    /// <param name="isAwake">Its eyes are wide open then, whatever the picture.</param>
     public static void AddHead(Layers layers, SKPoint middle, float size, SKColor? hair, SKPoint look = default, bool isAwake = false)
     {
         SKPoint At(float x, float y) => new(middle.X + x * size, middle.Y + y * size);

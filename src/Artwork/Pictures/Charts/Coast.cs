@@ -10,7 +10,7 @@ internal sealed class Coast : IDisposable
     private readonly Chart chart;
     private readonly Edge[][] edges;
 
-    /// <summary>Small pixels of the map, not zero where land is: asking the outline takes many times as long.</summary>
+    /// <summary>Small pixels of the map, not zero where there is land: asking the outline takes many times as long.</summary>
     private readonly byte[] inland;
 
     /// <param name="rough">Its rough shape.</param>

@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Charts;
 /// <param name="ways">Mountains in front of these stay so low that they hide none.</param>
 internal sealed partial class Growth(Chart chart, Random chance, params SKPoint[] ways) : IDisposable
 {
-    /// <summary>Woods have thousands of them, so that each colour is painted once.</summary>
+    /// <summary>Woods have thousands of them, so each colour is painted only once.</summary>
     private readonly Dictionary<SKColor, SKImage> pines = [];
 
     private readonly List<SKPoint> ponds = [];

@@ -4,7 +4,7 @@ namespace Artwork.Pictures.Charts;
 
 /// <summary>Some houses outside the towns, around a green, with meadow all around.</summary>
 /// <param name="Lane">From the green to the nearest road.</param>
-/// <param name="Number">Neighbours of each other are built in different ways.</param>
+/// <param name="Number">Neighbours are built in different ways.</param>
 internal sealed record Hamlet(SKPoint Green, SKPoint[] Lane, int Number)
 {
     private const float Grid = 44, Apart = 270, FurthestRoad = 190, Water = 110;

@@ -5,7 +5,7 @@ namespace Artwork.Pictures.Charts;
 /// <summary>Rolling hills under all that grows on a map: light on their upper left, shade on the other side.</summary>
 internal static class Hills
 {
-    /// <summary>So many units of the map are one pixel.</summary>
+    /// <summary>This many units of the map are one pixel.</summary>
     private const int Grain = 10;
 
     private const float Width = 230;

@@ -66,7 +66,7 @@ internal sealed class Paving(Chart chart, float half, SKSize square)
         (along, across) => On(way, (along - half) / Step, across - half),
         (way.Length - 1) * Step + half * 2, half * 2, Course, (_, across) => 0.86f - 0.25f * across / half, 1.3f);
 
-    /// <summary>In rings, flat as the ground is seen.</summary>
+    /// <summary>In rings, flattened as the ground is seen at an angle.</summary>
     private void LaySquare(SKPoint centre)
     {
         float ring = Course * 2.4f;

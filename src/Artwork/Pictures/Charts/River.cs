@@ -32,7 +32,7 @@ internal sealed class River
     private readonly Chart chart;
     private readonly SKPoint[] course;
 
-    /// <summary>The first step of the course in the sea, or less than none.</summary>
+    /// <summary>The first step of the course in the sea, or -1 if there is none.</summary>
     private readonly int mouth;
 
     /// <summary>-1 if the river turns to the left, which mirrors the lake, else 1.</summary>

@@ -66,7 +66,7 @@ internal sealed class Ways
         float DistanceAt(int at) => river.Min(point => SKPoint.Distance(point, road[at]));
     }
 
-    /// <summary>Who lives far out shares the path of those on the way.</summary>
+    /// <summary>Whoever lives far out shares the path of those on the way.</summary>
     private IEnumerable<SKPoint[]> FootpathsTo(IEnumerable<Spot> places)
     {
         List<SKPoint> reached = [.. Roads.SelectMany(road => road)];

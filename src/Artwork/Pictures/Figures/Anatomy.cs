@@ -68,7 +68,7 @@ internal sealed record Anatomy(
         while (measure.NextContour());
     }
 
-    /// <summary>Whether the body lies just inside a contour. Its direction doesn't tell: mirrored pieces run the other way.</summary>
+    /// <summary>Whether the body lies just inside a contour. Its direction doesn't say: mirrored pieces run the other way.</summary>
     private static bool IsFilled(SKPathMeasure contour, int direction, SKPath outline)
     {
         const int Probes = 5;

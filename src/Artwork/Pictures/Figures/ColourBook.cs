@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Figures;
 
-/// <summary>What figures are made of, as the files in Colours tell. What isn't named there has the colour of its card or tone.</summary>
+/// <summary>What figures are made of, as the files in Colours say. What isn't named there has the colour of its card or tone.</summary>
 internal static class ColourBook
 {
     private static readonly Lazy<Dictionary<string, string>> Loaded = new(() => FigureFiles.Read("Colours"));

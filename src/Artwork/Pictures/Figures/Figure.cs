@@ -67,7 +67,7 @@ internal sealed class Figure : IDisposable
     /// <summary>Whether it ends below in a straight cut, as busts and heads do.</summary>
     public bool IsBust => IsCutBelow(SKRect.Inflate(Bounds, -size * 0.015f, -size * 0.015f));
 
-    /// <summary>Whether it goes on legs: apart from each other near the ground and some way up.</summary>
+    /// <summary>Whether it stands on legs: apart from each other near the ground and some way up.</summary>
     public bool HasLegs => PartsAt(0.08f) >= 2 && PartsAt(0.18f) is >= 2 and <= 5 && PartsAt(0.24f) <= 5;
 
     /// <summary>Whether it rests broadly enough not to fall over, unlike a sun on the tip of a ray.</summary>
@@ -126,7 +126,7 @@ internal sealed class Figure : IDisposable
         silhouette.Dispose();
     }
 
-    /// <summary>How many parts of the figure a level line meets, given as a share of the height above its foot. Mere lines part nothing.</summary>
+    /// <summary>How many parts of the figure a level line meets, given as a share of the height above its foot. Thin gaps don't count.</summary>
     private int PartsAt(float height)
     {
         const int Gap = 3;

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Artwork.Pictures.Figures;
 
-/// <summary>The text files that tell what figures are made of and what people look like. They stand beside the program.</summary>
+/// <summary>The text files that say what figures are made of and what people look like. They lie beside the program.</summary>
 internal static class FigureFiles
 {
     private static readonly string Root = Path.Combine(AppContext.BaseDirectory, "Figures");

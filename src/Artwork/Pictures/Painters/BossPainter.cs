@@ -18,10 +18,10 @@ internal sealed class BossPainter : Painter
     private const float HalfWidth = 0.42f;
     private const float Ground = 0.52f;
 
-    /// <summary>What those leave clear at the sides who stretch out their arms.</summary>
+    /// <summary>What those who stretch out their arms leave clear at the sides.</summary>
     private const float Margin = 0.03f;
 
-    /// <summary>How much lower than others low ones end, so that the plate with their name doesn't hide what they hold up.</summary>
+    /// <summary>How much lower the low ones end than others, so that the plate with their name doesn't hide what they hold up.</summary>
     private const float Plate = 0.125f;
 
     private static readonly SKColor Moon = SKColor.Parse("FFE9C0"), Haze = SKColor.Parse("A898D4");
@@ -66,7 +66,7 @@ internal sealed class BossPainter : Painter
         DrawEmbers(canvas, area, tone, new Random(subject.Seed));
     }
 
-    /// <summary>It is turned over, so that it looks to the left and gets its light from the right.</summary>
+    /// <summary>It is mirrored, so that it looks to the left and gets its light from the right.</summary>
     /// <param name="ground">See <see cref="Beast.Ground"/>.</param>
     private static void PaintCreature(
         SKCanvas canvas, LayeredFigure figure, string ground, float width, float height, int seed, bool isIndoors = false)
@@ -79,7 +79,7 @@ internal sealed class BossPainter : Painter
         {
             canvas.Translate(0, sunk);
             canvas.Scale(-1, 1, width / 2, 0);
-            // Dark robes would be lost before dark ground.
+            // Dark robes would be lost against dark ground.
             if (ground == "ground")
                 figure.DrawBacklight(canvas, Haze.Fade(0.9f), side: -1);
             figure.DrawBacklight(canvas, Moon.Fade(0.9f));

@@ -10,7 +10,7 @@ namespace Artwork.Pictures.Painters;
 /// </summary>
 internal sealed class BulwarkPainter(bool hasGate) : Painter
 {
-    // Of a picture 240 x 240. Shown as large as the siege does, all have stones as the long wall has, or they would look like toys before it.
+    // Of a picture 240 x 240. Shown as large as in the siege, all have stones like the long wall's, or they would look like toys before it.
     private const float Side = 240, Middle = 120, Foot = 223;
 
     protected override SKSizeI UsualSize => new((int)Side, (int)Side);

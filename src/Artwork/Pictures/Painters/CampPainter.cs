@@ -154,7 +154,7 @@ internal sealed class CampPainter(bool isAtWar) : Painter
     }
 
     /// <summary>
-    /// Seen from above the south, from the middle of the yard: walls across show their front, those at its sides their inner face. The nearest
+    /// Seen from the south and above, opposite the yard's middle: walls across show their front, those at its sides their inner face. The nearest
     /// come last.
     /// </summary>
     private static void DrawWall(Chart chart, SKRect yard, float gateX, Tone roofs)

@@ -5,7 +5,7 @@ namespace Artwork.Pictures.Painters;
 
 /// <summary>
 /// What lies over a card's art: a frame of metal with an inlay in the clan's colour. The metal follows from the stars: iron,
-/// silver, from seven on gold with ornaments, and for nine a shine. With a plate there are also the ground of the name under
+/// silver, gold with ornaments from seven on, and for nine a shine. With a plate there are also the ground of the name under
 /// the clan's seal, that of stars and values, and in the upper corners those of level and cost.
 /// </summary>
 internal sealed class CardFacePainter(bool hasPlate) : Painter
@@ -27,7 +27,7 @@ internal sealed class CardFacePainter(bool hasPlate) : Painter
     private const float PlateTop = 111;
     private const float PlateBottom = 146;
 
-    // The stars from which on a frame is of silver, of gold, and shines.
+    // The numbers of stars from which a frame is of silver, is of gold, and shines.
     private const int Uncommon = 4;
     private const int Rare = 7;
     private const int Greatest = 9;

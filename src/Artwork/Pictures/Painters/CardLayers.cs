@@ -11,6 +11,6 @@ internal enum CardLayers
     Shade = 16,
     All = Place | Magic | Creature | Sparks | Shade,
 
-    /// <summary>What a figure leaves there that steps out.</summary>
+    /// <summary>What a figure that steps out leaves there.</summary>
     Left = All & ~Creature,
 }

@@ -5,7 +5,7 @@ namespace Artwork.Pictures.Painters;
 // Figures that step out of their cards.
 internal partial class CardPainter
 {
-    /// <summary>How wide a card is beside the picture of the figure that leaves it.</summary>
+    /// <summary>How wide a card is compared with the picture of the figure that leaves it.</summary>
     private const float CardShare = 0.72f;
 
     /// <summary>How much of that picture's width the plate hides below, and a little more: the card's frame doesn't shine through there.</summary>
@@ -29,7 +29,7 @@ internal partial class CardPainter
         canvas.Restore();
     }
 
-    /// <summary>Cloaks, trees and other things behind a figure have no end, for else the card's frame cuts them off.</summary>
+    /// <summary>Cloaks, trees and other things behind a figure have no end, for elsewhere the card's frame cuts them off.</summary>
     private static void FadeOut(SKCanvas canvas, float reach)
     {
         const float Corner = 70, Frame = 60;

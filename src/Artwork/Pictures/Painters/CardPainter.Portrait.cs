@@ -8,10 +8,10 @@ namespace Artwork.Pictures.Painters;
 
 internal partial class CardPainter
 {
-    /// <summary>The width from which on art is looked at without a plate over its lower part.</summary>
+    /// <summary>The width from which art is looked at without a plate over its lower part.</summary>
     private const int Large = 480;
 
-    // Shares of the height: where figures end above, and where those stand whom the frame doesn't cut off.
+    // Shares of the height: where figures end above, and where those whom the frame doesn't cut off stand.
     private const float Top = 0.11f, Ground = 0.90f;
 
     /// <summary>The figure fills the picture, in a place of its own and in the light that is there.</summary>
@@ -86,7 +86,7 @@ internal partial class CardPainter
                 return;
             }
 
-            // Who is low is in the middle, and who has no feet is in the air.
+            // Low beasts are in the middle, and those without feet are in the air.
             bool floats = beast.Ground == "mist" || CardPlace.Of(card).IsUnderWater;
             using var whole = new PaintedBeast(beast, standing, tone, isDeep: floats || beast.Ground == "ground", isFramed: !floats);
             canvas.Save();

@@ -20,7 +20,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
     /// <summary>Where the plate of a tall card begins, as a share of its height.</summary>
     private const float Plate = 0.6f;
 
-    // The stars from which on a card gets more splendour.
+    // The numbers of stars from which a card gets more splendour.
     private const int Rare = 4;
     private const int Epic = 6;
     private const int Legend = 8;
@@ -87,7 +87,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
         Light.Shine(canvas, centre, side, place.LightIn(hue).Ground.Fade(0.65f));
     }
 
-    /// <summary>The most precious cards are told from others from afar: their clan's colour shines behind them, and the top has rays.</summary>
+    /// <summary>The most precious cards can be told from others from afar: their clan's colour shines behind them, and the top has rays.</summary>
     private static void DrawRays(SKCanvas canvas, Subject subject, SKPoint centre, float reach, Look card, float strength = 1)
     {
         if (card.Stars < Legend)
@@ -151,7 +151,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
 
         if (layers != CardLayers.Left)
             DrawProp(canvas, card, area, tone, isAside);
-        // Who steps out of a card leaves it there.
+        // A figure that steps out of a card leaves its mark there.
         if (layers != CardLayers.Creature)
             DrawMark(canvas, card, area, isAside);
 
@@ -163,7 +163,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
             if (layers == CardLayers.Creature)
                 figure.StepOut();
             canvas.Save();
-            // Who is wide is low, and rises from behind the plate.
+            // Wide figures are low, and rise from behind the plate.
             canvas.Translate(0, -Math.Clamp(figure.Bounds.Top - place.Top, 0, hidden));
             canvas.ClipRect(canvas.LocalClipBounds with { Bottom = place.Bottom });
             figure.DrawAura(canvas, AuraOf(card), ReachOf(card));
@@ -206,7 +206,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
 
     private static (Tone Light, string Mark) EvolvedOf(Look card) => Evolved[Math.Min(card.Form - 2, Evolved.Length - 1)];
 
-    /// <summary>Before a golden figure a golden prop wouldn't stand out.</summary>
+    /// <summary>Against a golden figure a golden prop wouldn't stand out.</summary>
     private static Tone MetalOn(Tone tone) =>
         tone.Base.Hue is > 15 and < 62 && tone.Base.Red - tone.Base.Blue > 90 ? Tone.Find("silver")! : Gold;
 

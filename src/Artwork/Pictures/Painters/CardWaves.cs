@@ -5,7 +5,7 @@ namespace Artwork.Pictures.Painters;
 /// <summary>The water before a ship on a card.</summary>
 internal static class CardWaves
 {
-    /// <param name="level">Where the ship swims.</param>
+    /// <param name="level">Where the ship floats.</param>
     public static void Draw(SKCanvas canvas, SKSize size, float level, float hue)
     {
         const int Rows = 5;

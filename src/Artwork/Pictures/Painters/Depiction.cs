@@ -13,7 +13,7 @@ namespace Artwork.Pictures.Painters;
 internal sealed class Depiction : IDisposable
 {
     /// <summary>
-    /// Beasts that look best as they are on cards. Of others only the head is painted, or a face that things have on cards alone,
+    /// Beasts that look best as they are on cards. Of others only the head is painted, or a face that things have only on cards,
     /// so they keep their outline if they have one.
     /// </summary>
     private static readonly HashSet<string> LikeOnCards =
@@ -29,7 +29,7 @@ internal sealed class Depiction : IDisposable
     private readonly float rise;
 
     /// <param name="turn">Of an outline, in degrees.</param>
-    /// <param name="held">What a person has in their hand, unless their own line tells.</param>
+    /// <param name="held">What a person has in their hand, unless their own line names something.</param>
     /// <param name="extent">How much is seen of a person.</param>
     public Depiction(string glyph, SKRect area, Tone own, float turn = 0, string? held = null, Extent extent = Extent.Whole)
     {

@@ -15,7 +15,7 @@ internal sealed class FogPainter(bool isBrim) : Painter
     /// <summary>How wide the pictures are for a cell: a brim has a shadow.</summary>
     private const float Reach = 1.5f, BrimReach = 1.7f;
 
-    /// <summary>So many outlines take turns.</summary>
+    /// <summary>This many outlines take turns.</summary>
     private const int Outlines = 6;
 
     /// <summary>Of a cell, and of the room around all of them into which the outer ones swell.</summary>

@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Painters;
 
 /// <summary>
 /// A card's creature as it stands outdoors at night: the moon behind it, at its right, draws a thin cool edge on that side and casts a long
-/// shadow to the other, lanterns warm the ground. Busts and heads stand on a plinth, and what would fall over, such as a sun or a
+/// shadow to the other, and lanterns warm the ground. Busts and heads stand on a plinth, and what would fall over, such as a sun or a
 /// ghost, is the device of a banner. The number in the name says which card.
 /// </summary>
 internal sealed class HeroPainter : Painter
@@ -23,7 +23,7 @@ internal sealed class HeroPainter : Painter
 
     private static readonly SKColor Shadow = Night.Mix(SKColors.Black, 0.5f).Fade(0.88f);
 
-    /// <summary>How far the shadow of something goes aside and forwards, in shares of its height.</summary>
+    /// <summary>How far the shadow of something goes sideways and forwards, in shares of its height.</summary>
     private const float Lean = 0.42f, Depth = 0.25f;
 
     private static readonly Lighting NightLight = new(SKColor.Parse("FFE6BC"), Moon, Lamp, SKColor.Parse("54487A"));

@@ -66,7 +66,7 @@ internal sealed class IconPainter : Painter
         canvas.Save();
         using var window = new SKRoundRect(area, area.Width * 0.1f);
         canvas.ClipRoundRect(window, antialias: true);
-        // Without their stairs climbers would be anybody.
+        // Without their stairs climbers could be anybody.
         bool isWhole = person.Has("stairs");
         float room = isWhole ? area.Width * 0.07f : 0;
         using var bust = new PaintedPerson(person, new(

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painters;
 
-/// <summary>A frame of light around something that the player shall notice, open in the middle.</summary>
+/// <summary>A frame of light around something that the player should notice, open in the middle.</summary>
 internal sealed class LightFramePainter : Painter
 {
     private const int Glow = 12;

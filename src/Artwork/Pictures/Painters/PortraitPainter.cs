@@ -9,7 +9,7 @@ namespace Artwork.Pictures.Painters;
 /// </summary>
 internal sealed class PortraitPainter : Painter
 {
-    /// <summary>The pixels from which on hands can be seen.</summary>
+    /// <summary>The number of pixels from which hands can be seen.</summary>
     private const float Room = 80;
 
     private static readonly string[] Crests = ["Crown", "WeatherNight", "Feather", "Star", "Leaf", "Fire"];

@@ -33,7 +33,7 @@ internal sealed class StandingPainter(bool isInWater) : Painter
             return;
 
         canvas.Translate(0, foot - figure.Bounds.Bottom);
-        // In the tone of the night an outline is a mere shape before the sky.
+        // In the tone of the night an outline is a mere shape against the sky.
         if (isInWater)
         {
             DrawMirrored(canvas, figure.Bounds, size.Height - foot, () => Paint(canvas, figure.Bounds, night, Draw));

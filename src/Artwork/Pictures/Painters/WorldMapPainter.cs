@@ -90,7 +90,7 @@ internal sealed class WorldMapPainter : Painter
         chart.DrawSoftly(canvas =>
         {
             canvas.DrawColor(chart.GroundOf(Terrain.Meadow));
-            // The road's places come first in the list, and their colours shall lie on top.
+            // The road's places come first in the list, and their colours are to lie on top.
             foreach (var place in Enumerable.Reverse(ashore))
                 Chart.Glow(canvas, Chart.PointOf(place) - new SKPoint(0, 30), LandWidth, chart.GroundOf(place.Terrain));
             Hills.Draw(chart, canvas);
@@ -206,7 +206,7 @@ internal sealed class WorldMapPainter : Painter
             }
         }
 
-        // Whether something that reaches so far up and to both sides covers neither the shore nor a way or a place.
+        // Whether something that reaches this far up and to both sides covers neither the shore nor a way or a place.
         bool IsFree(SKPoint at, float reach) => IsInland(at, reach)
             && !ashore.Exists(place => Covers(place, at, reach - Least))
             && !taken.HasNear(at - new SKPoint(0, reach * 0.54f), reach * 1.3f);
@@ -215,7 +215,7 @@ internal sealed class WorldMapPainter : Painter
             && coast.IsLand(at.X - reach, at.Y - reach) && coast.IsLand(at.X - reach, at.Y)
             && coast.IsLand(at.X + reach, at.Y - reach) && coast.IsLand(at.X + reach, at.Y);
 
-        // A town hides the trees behind it. Single towers are slim, and one would look out between their battlements.
+        // A town hides the trees behind it. Single towers are slim, and a tree would show between their battlements.
         static bool Covers(Spot place, SKPoint at, float more) =>
             MathF.Abs(at.X - place.X) < (place.IsOnRoad ? 84 : 44) + more
             && at.Y - place.Y < 56 + more && at.Y - place.Y > (place.IsOnRoad ? -30 : -80);

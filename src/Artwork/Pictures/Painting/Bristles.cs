@@ -7,7 +7,7 @@ internal static class Bristles
 {
     public const int Side = 256;
 
-    /// <summary>After so many units the marks begin anew that <see cref="Mark"/> leaves.</summary>
+    /// <summary>After this many units the marks that <see cref="Mark"/> leaves begin anew.</summary>
     public const int Film = Side * FilmScale;
 
     private const int FilmScale = 2;
@@ -61,7 +61,7 @@ internal static class Bristles
         return large.Snapshot();
     }
 
-    /// <param name="right">With <paramref name="down"/> the way of the brush.</param>
+    /// <param name="right">With <paramref name="down"/> the direction of the brush.</param>
     private static float[] Make(int right, int down)
     {
         var chance = new Random(11);

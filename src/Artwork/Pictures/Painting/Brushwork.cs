@@ -51,7 +51,7 @@ internal static class Brushwork
         return t * t * (3 - 2 * t);
     }
 
-    /// <summary>What of the square is seen: a frame cuts off much of whoever is large.</summary>
+    /// <summary>What is seen of the square: a frame cuts off much of whoever is large.</summary>
     private static SKRectI PixelsIn(SKRect clip, SKRect box, int side)
     {
         float fit = side / box.Width;
@@ -67,7 +67,7 @@ internal static class Brushwork
         // Brush marks keep their size on small pictures, and grow on large ones.
         float brush = 1 / MathF.Max(1, side / 256f);
         Vector3 key = Of(light.Key), back = Of(light.Back), ground = Of(light.Ground), shade = Of(light.Shade);
-        // Where the light falls there are hard edges, as between strokes of a broad brush, unless it shall be soft.
+        // Where the light falls there are hard edges, as between strokes of a broad brush, unless it is to be soft.
         float rough = 0.06f * (1 - softness * 0.8f), dark = 0.22f - softness * 0.3f, day = 0.36f + softness * 0.1f,
             glint = 0.95f + softness * 0.13f, rim = 0.62f - softness * 0.14f, high = 0.64f - softness * 0.2f, full = 0.74f + softness * 0.12f;
         Span<Vector4> surfaces = stackalloc Vector4[volume.Side];

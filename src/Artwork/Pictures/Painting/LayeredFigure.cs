@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Painting;
 
-/// <summary>A figure that is painted of layers instead of an outline, and stands in a picture.</summary>
+/// <summary>A figure that is made of layers instead of an outline, and stands in a picture.</summary>
 internal abstract class LayeredFigure(Tone own) : IDisposable
 {
     private const int AuraPixels = 72;
@@ -18,7 +18,7 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
     /// <summary>How evenly light passes into shade on it, from 0, in strokes of a broad brush, to 1.</summary>
     protected virtual float Softness => 0.5f;
 
-    /// <summary>The shadow that it casts forwards on flat ground, leaning by a share of their height.</summary>
+    /// <summary>The shadow that it casts forwards on flat ground, leaning by a share of its height.</summary>
     public void DrawShadow(SKCanvas canvas, SKColor colour, float lean, float depth)
     {
         using var blur = SKImageFilter.CreateBlur(Bounds.Height * 0.012f, Bounds.Height * 0.012f);
@@ -78,7 +78,7 @@ internal abstract class LayeredFigure(Tone own) : IDisposable
         canvas.Restore();
     }
 
-    /// <summary>From where to where it reaches at a level.</summary>
+    /// <summary>Where it begins and ends at a level.</summary>
     public (float Left, float Right) Across(float level)
     {
         const int Samples = 60;

@@ -4,15 +4,15 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Painting;
 
-/// <summary>What people and beasts are painted of, from back to front, with the same ink and light as every figure.</summary>
+/// <summary>What people and beasts are made of, from back to front, with the same ink and light as every figure.</summary>
 internal sealed class Layers : IDisposable
 {
-    /// <summary>Of the lines between pieces, in hundredths of the picture as all measures here.</summary>
+    /// <summary>Of the lines between pieces, in hundredths of the picture like all measures here.</summary>
     private const float Ink = 1.15f;
 
     private const float Outline = 2.3f;
 
-    /// <summary>The pixels of a unit from which on patterns and seams can be seen.</summary>
+    /// <summary>How many pixels a unit needs for patterns and seams to be seen.</summary>
     private const float Fine = 1.5f;
 
     private const float JointRadius = 24;
@@ -22,7 +22,7 @@ internal sealed class Layers : IDisposable
 
     private readonly List<Layer> layers = [];
 
-    /// <summary>All that is drawn, also within others.</summary>
+    /// <summary>All that is drawn, including what lies within others.</summary>
     private readonly List<SKPath> paths = [];
 
     private readonly List<(SKPath Path, float Width, SKColor Colour, bool IsPlace)> threads = [];
@@ -48,7 +48,7 @@ internal sealed class Layers : IDisposable
     /// <summary>Where what is added next stands.</summary>
     public SKMatrix Place { get; set; } = SKMatrix.Identity;
 
-    /// <summary>Until the end of the block around its variable, all that is added stands at this place, turned by so many degrees.</summary>
+    /// <summary>Until the end of the block around its variable, all that is added stands at this place, turned by this many degrees.</summary>
     public Moving Move(SKPoint to, float turn = 0, float size = 1)
     {
         var moving = Transform(SKMatrix.CreateTranslation(to.X, to.Y));
@@ -72,7 +72,7 @@ internal sealed class Layers : IDisposable
         return new(this, before);
     }
 
-    /// <summary>Whether a card's frame is around them: only there is shown what lies before a figure, such as a hill.</summary>
+    /// <summary>Whether a card's frame is around them: what lies before a figure, such as a hill, is shown only there.</summary>
     public bool IsFramed { get; set; }
 
     /// <summary>Whether that frame may cut off what is added next, such as the ends of a wide cloak.</summary>
@@ -213,7 +213,7 @@ internal sealed class Layers : IDisposable
     }
 
     /// <summary>A band on the piece that was added last, such as a border along its edge.</summary>
-    /// <param name="studs">The colour of a row of stitches on it, for who looks closely.</param>
+    /// <param name="studs">The colour of a row of stitches on it, for whoever looks closely.</param>
     public void Trim(SKPath line, float width, SKColor colour, SKColor? studs = null)
     {
         var path = Placed(line);
@@ -232,7 +232,7 @@ internal sealed class Layers : IDisposable
         });
     }
 
-    /// <summary>Small lozenges woven into the piece that was added last, for who looks closely.</summary>
+    /// <summary>Small lozenges woven into the piece that was added last, for whoever looks closely.</summary>
     public void Weave(SKColor colour, float step = 9)
     {
         var last = Last;
@@ -423,7 +423,7 @@ internal sealed class Layers : IDisposable
         return threads.Count > 0 || layers.Exists(layer => layer.Whole != null);
     }
 
-    /// <summary>Whether pieces that were added from one on, up to another, reach into an area.</summary>
+    /// <summary>Whether any of these pieces, numbered as they were added, reaches into an area.</summary>
     public bool Reach(Range pieces, SKRect area) => layers[pieces].Exists(layer => layer.Whole?.TightBounds.IntersectsWith(area) == true);
 
     /// <summary>Wipes away what was drawn over these pieces and their ink.</summary>
@@ -452,7 +452,7 @@ internal sealed class Layers : IDisposable
     private static SKRect Around(IEnumerable<Layer> layers) =>
         layers.Where(layer => layer.Whole != null).Select(layer => layer.Whole!.TightBounds).Aggregate(SKRect.Union);
 
-    /// <summary>What the piece covers that was added last.</summary>
+    /// <summary>What the piece that was added last covers.</summary>
     private SKPath Last => layers.FindLast(layer => layer.Whole != null)!.Whole!;
 
     /// <param name="reach">Around what it draws, if that is known.</param>

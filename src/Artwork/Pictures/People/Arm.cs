@@ -1,8 +1,8 @@
 namespace Artwork.Pictures.People;
 
 /// <param name="ElbowX">From the shoulder, to the right and down.</param>
-/// <param name="Axis">In degrees, where what the hand holds points, or else its fingers.</param>
-/// <param name="On">From where the wrist is measured.</param>
+/// <param name="Axis">In degrees, the direction of what the hand holds, or else of its fingers.</param>
+/// <param name="On">What the wrist is measured from.</param>
 internal sealed record Arm(float ElbowX, float ElbowY, float WristX, float WristY, float Axis, Hand Hand = Hand.Fist, Depth Depth = Depth.Behind,
     On On = On.Shoulder);
 
@@ -16,7 +16,7 @@ internal enum Hand
     /// <summary>The palm turned up.</summary>
     Flat,
 
-    /// <summary>On the own body, the fingers side by side.</summary>
+    /// <summary>On their own body, the fingers side by side.</summary>
     Resting,
 
     /// <summary>The same, with the thumb on the lower side.</summary>

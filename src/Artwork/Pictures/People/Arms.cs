@@ -16,7 +16,7 @@ internal sealed class Arms
     private readonly Joints near, far;
 
     /// <param name="metal">Of what they hold, unless it is known to be made of something else.</param>
-    /// <param name="prop">What they hold, unless their pose says it.</param>
+    /// <param name="prop">What they hold, unless their pose names something.</param>
     /// <param name="head">Where the head is.</param>
     public Arms(Layers layers, Person person, Pose pose, Outfit outfit, Tone metal, string? prop, SKMatrix head)
     {

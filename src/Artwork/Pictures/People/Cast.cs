@@ -2,7 +2,7 @@ using Artwork.Pictures.Figures;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>Who is painted as a person instead of as an outline, as the files in this folder tell by the figure's name.</summary>
+/// <summary>The figures that are painted as people instead of as outlines. The files in this folder list them by name.</summary>
 internal static class Cast
 {
     private static readonly Lazy<Dictionary<string, string>> Loaded = new(() => FigureFiles.Read("People"));
@@ -14,7 +14,7 @@ internal static class Cast
     /// <summary>Those who stand together under one name; none for a single person.</summary>
     public static Person[] Group(string name) => Others(Lines.GetValueOrDefault(name)) is { Length: > 1 } friends ? [.. friends.Select(Get)] : [];
 
-    /// <summary>Who has no line looks as their name would have it, and always the same.</summary>
+    /// <summary>Someone without a line looks as their name would have it, and always the same.</summary>
     public static Person Get(string name)
     {
         string line = Lines.GetValueOrDefault(name, "");
@@ -24,6 +24,6 @@ internal static class Cast
     /// <summary>The name in a picture's text, which may have blanks.</summary>
     public static string? NameIn(string? text) => text?.Replace(' ', '_');
 
-    /// <summary>Whose names a line has in place of words: the same person, known by another name, or several with plus signs between.</summary>
+    /// <summary>The names that a line has in place of words: the same person, known by another name, or several with plus signs between.</summary>
     private static string[] Others(string? line) => line?.StartsWith('=') == true ? line[1..].Split('+', StringSplitOptions.TrimEntries) : [];
 }

@@ -6,7 +6,7 @@ namespace Artwork.Pictures.People;
 /// <summary>Neck, shoulders and what covers them, in the measures of <see cref="Head"/>.</summary>
 internal static class Dress
 {
-    /// <summary>Where the picture of a bust ends below, and of someone whose arms are seen, from near by or not.</summary>
+    /// <summary>Where the picture of a bust ends below, and that of someone whose arms are seen, from nearby or not.</summary>
     public const float Foot = 66, Chest = 84, Waist = 106;
 
     public static void Add(Layers layers, Person person, Outfit outfit, Extent extent)

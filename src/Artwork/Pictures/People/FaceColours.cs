@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>The colours of a face, whether it is seen from ahead or from its side.</summary>
+/// <summary>The colours of a face, whether it is seen from the front or from its side.</summary>
 internal static class FaceColours
 {
     /// <summary>Lashes and pupils, the line of the mouth, brows, and the shaded and the lit part of an eyeball.</summary>

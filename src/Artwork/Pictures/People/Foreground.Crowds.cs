@@ -7,7 +7,7 @@ namespace Artwork.Pictures.People;
 /// <summary>Guests, spectators and soldiers.</summary>
 internal static partial class Foreground
 {
-    /// <summary>The last party, which still looks for its roof.</summary>
+    /// <summary>The last party, which is still looking for its roof.</summary>
     private static void AddRooflessHouse(Layers layers)
     {
         var lamplight = SKColor.Parse("FFD870");
@@ -195,7 +195,7 @@ internal static partial class Foreground
         layers.Add(Polygon.Of([new(-140, 162), new(140, 162), new(140, Legs.Foot), new(-140, Legs.Foot)]), Wood);
     }
 
-    /// <summary>Three mice, and the cheese that it is about.</summary>
+    /// <summary>Three mice, and the cheese that it is all about.</summary>
     private static void AddDairy(Layers layers)
     {
         SKColor rind = SKColor.Parse("C8443C"), cheese = SKColor.Parse("F8CC50");

@@ -26,9 +26,9 @@ internal static class Gesture
         ["brim"] = new(-24, -8, -33, -1, -20, Depth: Depth.Around, On: On.Head),
         // Against the light, to look far.
         ["brow"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Around, On.Head),
-        // The same of an arm that is seen up to its shoulder.
+        // The same for an arm that is seen up to its shoulder.
         ["lookout"] = new(-26, -8, -34, -2, -10, Hand.Flat, Depth.Over, On.Head),
-        // The same as a soldier.
+        // The same, as soldiers do it.
         ["salute"] = new(-32, 8, -39, 5, -40, Hand.Saluting, Depth.Around, On.Head),
         // On the edge of a hat as wide as a house.
         ["doff"] = new(-36, 15, -55, 2, -12, Depth: Depth.Around, On: On.Head),
@@ -36,7 +36,7 @@ internal static class Gesture
         ["warn"] = new(-17, 26, -20, -14, -84, Hand.Pointing, Depth.Over),
         // The same close to the head: just a moment.
         ["moment"] = new(-14, 28, -18, -13, -84, Hand.Pointing, Depth.Over),
-        // At who dares to come near.
+        // At whoever dares to come near.
         ["point"] = new(-27, 4, -40, 17, 122, Hand.Pointing, Depth.Over),
         // With what somebody will get in a moment.
         ["hurl"] = new(-27, 10, -34, -20, -100),

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>How hair frames a face that is seen from ahead, a method for each cut.</summary>
+/// <summary>How hair frames a face that is seen from the front, a method for each cut.</summary>
 internal static partial class Hair
 {
     /// <summary>Combed back and up.</summary>

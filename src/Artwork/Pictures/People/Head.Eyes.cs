@@ -5,7 +5,7 @@ using static Artwork.Pictures.People.FaceColours;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>Eyes and brows, which tell most of a mood.</summary>
+/// <summary>Eyes and brows, which show most of a mood.</summary>
 internal partial class Head
 {
     /// <summary>From the middle of the face to that of an eye.</summary>

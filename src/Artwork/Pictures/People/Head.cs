@@ -4,7 +4,7 @@ using static Artwork.Pictures.People.FaceColours;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>A head that turns. It is drawn as seen from ahead around its middle, 20 to each side, from -33 at the top to 27 at the chin.</summary>
+/// <summary>A head that turns. It is drawn from the front around its middle, 20 to each side, from -33 at the top to 27 at the chin.</summary>
 internal sealed partial class Head(Person person)
 {
     private const float Radius = 23;

@@ -71,7 +71,7 @@ internal static class Headgear
         }
     }
 
-    /// <summary>An advocate's, for a head from the side. Whoever gets lost in its curls isn't found again.</summary>
+    /// <summary>An advocate's, for a head seen from the side. Whoever gets lost in its curls isn't found again.</summary>
     private static void AddWig(Layers layers)
     {
         var hair = SKColor.Parse("F2ECE0");

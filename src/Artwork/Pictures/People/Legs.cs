@@ -61,7 +61,7 @@ internal static class Legs
     {
         float thick = 1 + person.Stature.Flesh * 0.13f;
         bool isArmoured = person.Dress == "armour";
-        // Who wears a barrel has nothing else to wear.
+        // Whoever wears a barrel has nothing else to wear.
         var trousers = isArmoured ? Steel.Mix(Dusk, 0.25f) : person.Dress == "barrel" ? Linen : second.Mix(SKColor.Parse("2A1E36"), 0.45f);
         foreach (var (hip, knee, ankle, lift) in StanceOf(person))
         {
@@ -101,7 +101,7 @@ internal static class Legs
         layers.Add(Limb.Along(
             (new(x, y - 0.6f), 8.2f), (new(x + 9, y + 1.6f + lift * 0.6f), 7.2f), (new(x + 18, y + 3.4f + lift), 5.8f)), colour);
 
-    /// <summary>Of who sits on a throne that is too high for them: knees towards the viewer, feet in the air.</summary>
+    /// <summary>Of someone who sits on a throne that is too high for them: knees towards the viewer, feet in the air.</summary>
     private static void AddLap(Layers layers, float wide, SKColor cloth, SKColor trim)
     {
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
@@ -123,7 +123,7 @@ internal static class Legs
             (new(38, 122), new(44, 140), new(40, 160), 4));
     }
 
-    /// <summary>The farther leg, then the nearer one, and how far the heel is off the ground. Who stands rests on one leg.</summary>
+    /// <summary>The farther leg, then the nearer one, and how far the heel is off the ground. Whoever stands rests on one leg.</summary>
     private static (float Hip, SKPoint Knee, SKPoint Ankle, float Lift)[] StanceOf(Person person) =>
         person.Has("stairs") ? [(10, new(-2, 178), new(-34, 226), 9), (-8, new(36, 154), new(38, Support.Step - 14), 0)]
         : person.Pose?.IsWalking == true ? [(10, new(2, 180), new(-36, 227), 9), (-8, new(18, 180), new(36, 236), 0)]

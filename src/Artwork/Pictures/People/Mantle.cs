@@ -197,7 +197,7 @@ internal static class Mantle
             layers.Add(Curves.Oval(x, y, size, size * 0.8f), cloud.Mix(SKColors.White, mix), 0.7f);
     }
 
-    /// <summary>A wave who would like to know whether it may. Only a frame can hold it.</summary>
+    /// <summary>A wave that would like to know whether it may. Only a frame can hold it.</summary>
     private static void AddBreaker(Layers layers)
     {
         if (!layers.IsFramed)

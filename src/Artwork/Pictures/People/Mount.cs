@@ -22,7 +22,7 @@ internal static class Mount
     {
         var far = coat.Mix(Dusk, 0.28f);
         SKColor mane = Thing.ManeOf(coat), hoof = Horn.Mix(Leather, 0.45f);
-        // One foreleg is lifted, the others carry.
+        // One foreleg is lifted, the other legs bear the weight.
         AddLeg(far, (new(64, 166), 16), (new(86, 196), 10), (new(98, 210), 7.4f), (new(90, 234), 5), (new(86, 246), 6), (new(84, 254), 5));
         AddLeg(far, (new(-62, 160), 22), (new(-50, 188), 15), (new(-58, 212), 9), (new(-62, 224), 7.6f), (new(-50, 250), 5.2f),
             (new(-46, 262), 6.2f), (new(-40, 270), 5.2f));
@@ -60,7 +60,7 @@ internal static class Mount
             new(-58, 100), new(-76, 130), new(-64, 142), new(-80, 152), new(-62, 170), new(-58, 188), new(-72, 300), new(-170, 300), new(-170, 100)));
 
     /// <summary>Its neck and head before the rider, and the reins.</summary>
-    /// <param name="hand">That holds them.</param>
+    /// <param name="hand">The one that holds them.</param>
     public static void AddHead(Layers layers, SKPoint hand, SKColor coat)
     {
         var head = Seat.Invert().PreConcat(Head);

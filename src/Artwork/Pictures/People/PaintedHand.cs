@@ -69,7 +69,7 @@ internal sealed class PaintedHand(Layers layers, SKPoint wrist, SKPoint palm, fl
         AddWrist();
     }
 
-    /// <summary>On the own body, the fingers side by side.</summary>
+    /// <summary>On their own body, the fingers side by side.</summary>
     /// <param name="side">-1 with the thumb on the other side.</param>
     private void AddResting(float side)
     {

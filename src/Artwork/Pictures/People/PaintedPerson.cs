@@ -20,7 +20,7 @@ internal sealed class PaintedPerson : LayeredFigure
 
     /// <param name="area">Their foot stands on its lower edge. The shoulders of a bust may reach beyond its sides.</param>
     /// <param name="prop">What they hold, if their pose has a free hand.</param>
-    /// <param name="metal">Of which it is, unless its materials are known.</param>
+    /// <param name="metal">What it is made of, unless its materials are known.</param>
     public PaintedPerson(
         Person person, SKRect area, Tone own, Extent extent, string? prop = null, Tone? metal = null, bool looksLeft = false) : base(own)
     {
@@ -161,7 +161,7 @@ internal sealed class PaintedPerson : LayeredFigure
         float side = extent == Extent.Bust ? height * 1.18f : MathF.Max(height, whole.Width) + 6, above = 0;
         if (all != whole && layers.IsFramed)
         {
-            // What is loose goes on to the frame.
+            // What is loose reaches up to the frame.
             above = MathF.Max(height * 0.13f, MathF.Min(whole.Top - all.Top, area.Bottom / scale - height));
             side = MathF.Max(height + above, 2 * MathF.Max(middle - all.Left, all.Right - middle)) + 6;
         }
@@ -209,7 +209,7 @@ internal sealed class PaintedPerson : LayeredFigure
             "heart" => (1.02f, 0.97f),
             _ => (0.98f, 1.02f),
         };
-        // Who sits on a horse draws the head in.
+        // Whoever sits on a horse draws their head in.
         var place = Thing.CoatOf(person.Pose?.Thing) != null ? SKMatrix.CreateTranslation(1, 3)
             : person.Has("bent") ? SKMatrix.CreateTranslation(8, 8)
             : SKMatrix.CreateTranslation(0, -person.Stature.Neck);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>How someone looks. Words of a line tell it, in any order; what they leave open follows from the figure's name.</summary>
+/// <summary>How someone looks. The words of a line say it, in any order; what they leave open follows from the figure's name.</summary>
 internal sealed class Person
 {
     private static readonly string[] Ages = ["child", "young", "grown", "old"];
@@ -117,7 +117,7 @@ internal sealed class Person
     /// <summary>Sets faces of one kind apart, from -1, short with large eyes, to 1.</summary>
     public float Quirk { get; }
 
-    /// <summary>Chooses among clothes and ways to stand what no word tells.</summary>
+    /// <summary>Chooses among clothes and ways to stand where no word says which.</summary>
     public int Taste { get; }
 
     /// <summary>How far the head is turned to the right; at 1 one ear is out of sight.</summary>
@@ -156,7 +156,7 @@ internal sealed class Person
 
     public bool Has(string word) => words.Contains(word);
 
-    /// <summary>The word that the line has from all, or else one of the usual ones.</summary>
+    /// <summary>Whichever of all the words the line has, or else one of the usual ones.</summary>
     private string Pick(string[] usual, int salt, string[]? all = null) =>
         Array.Find(all ?? usual, words.Contains) ?? usual[seed / salt % usual.Length];
 }

@@ -1,7 +1,7 @@
 namespace Artwork.Pictures.People;
 
 /// <summary>What someone does with their arms. They look to the right, so the left arm in the picture is the nearer one.</summary>
-/// <param name="Near">None if it has nothing to do, and <see cref="Gesture"/> says what it does meanwhile.</param>
+/// <param name="Near">None if it has nothing to do; <see cref="Gesture"/> then says what it does meanwhile.</param>
 /// <param name="Thing">What goes with it, whatever else they have: the name of something that <see cref="People.Thing"/> draws.</param>
 /// <param name="Grip">Which hand holds what they have.</param>
 /// <param name="Lean">How far the body leans ahead, in degrees; 0 if that depends on who it is.</param>
@@ -10,7 +10,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
     /// <summary>Of an arm that just hangs.</summary>
     public static readonly Arm Hanging = new(-3, 41, 4, 84, 90, Depth: Depth.Before);
 
-    /// <summary>The farther arm of who walks with empty hands.</summary>
+    /// <summary>The farther arm of someone who walks with empty hands.</summary>
     public static readonly Arm Swinging = new(16, 36, 38, 66, 60);
 
     private static readonly Pose Idle = new(null, null);
@@ -41,11 +41,11 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["reach"] = new(new(-22, 30, -38, 56, 120, Depth: Depth.Over), new(28, 16, 52, 2, -34, Hand.Open)),
         // The elbows bent, as runners have them.
         ["race"] = new(new(-31, 14, -24, 44, 20, Depth: Depth.Over), new(26, 20, 36, -10, -70), IsWalking: true, Lean: 15),
-        // The palm against who is about to come in.
+        // The palm against whoever is about to come in.
         ["halt"] = new(null, new(18, 26, 38, 0, -80, Hand.Open)),
         // Both hands open, to give or to greet.
         ["welcome"] = new(new(-20, 33, -53, 17, 196, Hand.Flat, Depth.Over), new(18, 33, 53, 15, -16, Hand.Flat)),
-        // A hand on the heart and the sword out of the way, for who bows.
+        // A hand on the heart and the sword out of the way, for whoever bows.
         ["bow"] = new(new(-20, 22, -19, 54, 94), new(10, 34, 2, 70, 200, Hand.Resting, Depth.Before, On.Body)),
         // A spear or a broom that stands on the ground.
         ["lean"] = new(null, new(22, 32, 36, 6, -88)),
@@ -66,7 +66,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["weigh"] = new(null, new(30, 4, 44, -34, -90, Depth: Depth.Over)),
         // What was rescued, under the arm.
         ["rescue"] = new(null, new(16, 34, 30, 70, 170, Hand.Resting, Depth.Over, On.Body)),
-        // A sheet that somebody else won't let go, with the farther hand behind it.
+        // A sheet that somebody else won't let go of, with the farther hand behind it.
         ["tug"] = new(new(-18, 36, 4, 78, -84, Depth: Depth.Over, On: On.Body), new(2, 40, 22, 64, -100, Hand.None, Depth.Over, On.Body)),
         // The arms folded, with something upright in the crook.
         ["folded"] = new(new(0, 36, 14, 78, -28, Hand.Resting, Depth.Before, On.Body), new(2, 36, -8, 84, 180, Hand.None, Depth.Before, On.Body),
@@ -102,7 +102,7 @@ internal sealed record Pose(Arm? Near, Arm? Far, string? Thing = null, Grip Grip
         ["blades"] = new(new(-18, 34, -30, 12, -97, Depth: Depth.Over), new(18, 34, 30, 10, -80), "swords"),
     };
 
-    /// <summary>Of someone whose line tells nothing of it.</summary>
+    /// <summary>Of someone whose line says nothing about it.</summary>
     public static Pose IdleOf(Person person) => person.Gesture == null && person.Taste % 4 == 0 ? Known["folded"] : Idle;
 
     public static Pose? Find(string? name) => name == null ? null : Known.TryGetValue(name, out var pose)

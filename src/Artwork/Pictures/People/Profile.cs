@@ -9,7 +9,7 @@ internal sealed class Profile(Person person)
 {
     private readonly SKColor skin = person.Skin;
 
-    /// <summary>Its eye and brow lie that much higher or lower on the old and the young.</summary>
+    /// <summary>Its eye and brow lie this much higher or lower on the old and the young.</summary>
     private readonly float level = person.Age == 0 ? 1.5f : -1;
 
     /// <summary>How far the corner of the mouth is drawn up.</summary>

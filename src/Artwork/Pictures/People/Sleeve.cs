@@ -12,7 +12,7 @@ internal sealed class Sleeve(Layers layers, Person person, Outfit outfit, float 
     private readonly SKPoint? joint = isInFront ? new(shoulder.X + (shoulder.X < 0 ? 8 : -8), shoulder.Y - 8) : null;
     private readonly float ahead = Limb.Direction(elbow, wrist);
 
-    /// <param name="isNear">Whether it is the nearer arm, over whose shoulder an armour has plates.</param>
+    /// <param name="isNear">Whether it is the nearer arm, over whose shoulder armour has plates.</param>
     public void Add(bool isNear)
     {
         switch (person.Dress)

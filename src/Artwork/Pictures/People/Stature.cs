@@ -3,7 +3,7 @@ namespace Artwork.Pictures.People;
 /// <summary>The shape of a body.</summary>
 /// <param name="Flesh">Of face and limbs, from 0, slim, to 2, stout.</param>
 /// <param name="Girth">The same of the waist.</param>
-/// <param name="Shoulders">How much wider they are than such a body has them.</param>
+/// <param name="Shoulders">How much wider they are than is usual for such a body.</param>
 /// <param name="Neck">How much higher it carries the head.</param>
 internal sealed record Stature(int Flesh, float Girth, float Shoulders = 0, float Neck = 0)
 {

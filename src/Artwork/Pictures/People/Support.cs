@@ -45,7 +45,7 @@ internal static class Support
             new(half, Root));
     }
 
-    /// <summary>An arch with its grate up, as those need who go out.</summary>
+    /// <summary>An arch with its grate up, as those who go out need it.</summary>
     public static void AddGate(Layers layers)
     {
         const float left = -94, right = 154, top = -160, row = 24;

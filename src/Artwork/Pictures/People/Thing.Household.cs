@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People;
 
-/// <summary>What there is in every house, if only in some in the hand.</summary>
+/// <summary>What there is in every house, though only in some of them in a hand.</summary>
 internal static partial class Thing
 {
     /// <summary>In a bag, as soft as a pillow.</summary>
@@ -184,7 +184,7 @@ internal static partial class Thing
         }
     }
 
-    /// <summary>A rose with a card, as good manners want it.</summary>
+    /// <summary>A rose with a card, as good manners demand.</summary>
     private static void AddRegards(Layers layers)
     {
         SKColor leaf = SKColor.Parse("3E8A3C"), rose = SKColor.Parse("E8406A");

@@ -24,7 +24,7 @@ internal static partial class Thing
         Farmyard.AddMuzzle(layers, goat, 1);
     }
 
-    /// <summary>A sheep in a lifebelt, from a meadow, where it never was in danger.</summary>
+    /// <summary>A sheep in a lifebelt, from a meadow, where it was never in danger.</summary>
     private static void AddCastaway(Layers layers)
     {
         using var moved = layers.Transform(SKMatrix.CreateTranslation(10, 12).PreConcat(SKMatrix.CreateScale(-1, 1)));
@@ -135,7 +135,7 @@ internal static partial class Thing
             layers.Add(Limb.Along((new(x, -52), 0.7f), (new(x * 0.8f, -6), 0.7f)), Linen, 0.6f);
     }
 
-    /// <summary>Turned to whom she means.</summary>
+    /// <summary>Turned to the one she means.</summary>
     private static void AddFanMirror(Layers layers)
     {
         layers.Add(Limb.Along((new(0, 20), 3.6f), (new(0, -12), 3)), Gold);

@@ -84,7 +84,7 @@ internal static partial class Thing
 
     public static SKColor ManeOf(SKColor coat) => coat.Mix(SKColor.Parse("2A1230"), 0.62f);
 
-    /// <summary>What covers the body, and hands hold it from before.</summary>
+    /// <summary>What covers the body, and is held with the hands in front of it.</summary>
     public static bool IsBeforeBody(string name) => name is "horse" or "charger" or "book" or "trumpet" or "roof" or "spyglass";
 
     /// <param name="axis">In degrees, where it points.</param>
@@ -282,7 +282,7 @@ internal static partial class Thing
         layers.Add(Limb.Along((new(2, -8), 4.4f), (new(2, 8), 4.4f)), Leather);
     }
 
-    /// <summary>The front of one, which weighs on the head of who carries it.</summary>
+    /// <summary>The front of one, which weighs on the head of whoever carries it.</summary>
     private static void AddRoof(Layers layers)
     {
         var stone = SKColor.Parse("DDD5C6");

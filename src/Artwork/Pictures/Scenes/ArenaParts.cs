@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>An arena as those see it who fight there: two storeys of arches with its crowd around a floor of sand.</summary>
+/// <summary>An arena as those who fight there see it: two storeys of arches with its crowd around a floor of sand.</summary>
 internal static class ArenaParts
 {
     // Levels of the far wall, as shares of the height. It comes nearer at both sides, and grows with that.
@@ -64,7 +64,7 @@ internal static class ArenaParts
             DrawLanterns(scene, Poles[i - 1], Poles[i]);
     }
 
-    /// <summary>So many arches are seen to either side of the middle, the last of them in part.</summary>
+    /// <summary>How many arches are seen to either side of the middle, the last of them in part.</summary>
     private static int ReachOf(Scene scene) => (int)(MathF.Atan(scene.Width / scene.Height / 2 * MathF.Sqrt(Bend)) / (Pitch * MathF.Sqrt(Bend))) + 1;
 
     /// <summary>A place on the wall: the arch, counted from the middle, and the level.</summary>
@@ -144,7 +144,7 @@ internal static class ArenaParts
         scene.Canvas.DrawLine(In(-0.66f, bottom - 0.012f), In(0.66f, bottom - 0.012f), edge);
     }
 
-    /// <summary>Those who found no seat look over the upper edge, dark before the sky.</summary>
+    /// <summary>Those who found no seat look over the upper edge, dark against the sky.</summary>
     private static void DrawGallery(Scene scene, Random chance)
     {
         using var dark = Brush.Solid(scene.Mood.Near.Mix(scene.Mood.Far, 0.35f));
@@ -162,7 +162,7 @@ internal static class ArenaParts
             CastleParts.Pennant(scene, At(scene, arch, Top), Near(arch) * scene.Height * PoleHeight, scene.Mood.Cloth.Mix(scene.Mood.Near, 0.25f));
     }
 
-    /// <summary>A head and shoulders, dark before the light from within; a few wave flags.</summary>
+    /// <summary>A head and shoulders, dark against the light from within; a few wave flags.</summary>
     private static void DrawGuest(Scene scene, Random chance, SKPoint neck, float size, int row)
     {
         var cloth = Colours.Of(360 * chance.NextSingle(), 0.44f, 0.34f).Mix(scene.Mood.Near, 0.50f - 0.20f * row);
@@ -360,7 +360,7 @@ internal static class ArenaParts
     {
         for (int i = 0; i < 150; i++)
         {
-            // Where they were thrown from, most lie.
+            // Most lie where they were thrown from.
             var place = Light.Around(default, scene.Height * (1.25f - 0.8f * MathF.Pow(chance.NextSingle(), 1.6f)), MathF.Tau * chance.NextSingle());
             float size = scene.Height * (0.0024f + 0.0026f * chance.NextSingle());
             var rose = Colours.Of(8 + 20 * chance.NextSingle(), 0.55f + 0.3f * chance.NextSingle(), 0.36f);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>The court's balcony above the land at night. What invites to stay stands at the edges, for the middle is the guest's.</summary>
+/// <summary>The court's balcony above the land at night. What invites a guest to stay stands at the edges, for the middle is theirs.</summary>
 internal static class BalconyParts
 {
     private const float RailTop = 0.60f;

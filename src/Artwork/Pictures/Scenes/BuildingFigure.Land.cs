@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Scenes;
 internal partial class BuildingFigure
 {
     /// <summary>Draws it on a rise that is lost in the land around, between the light of the moon and that of its own lamps.</summary>
-    /// <param name="size">Of the picture. What it is wider than the building shows land.</param>
+    /// <param name="size">Of the picture. Where it is wider than the building, it shows land.</param>
     public void DrawInLand(SKCanvas canvas, SKSize size, SKColor night, Mood mood)
     {
         float unit = area.Width / Side;

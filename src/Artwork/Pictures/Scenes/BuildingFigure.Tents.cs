@@ -17,7 +17,7 @@ internal partial class BuildingFigure
         Rope(scene, end, new(196, 158));
         Pole(scene, new(88, 60), new(88, 96), 2.5f);
         Pole(scene, new(158, 54), new(158, 84), 2.5f);
-        // The side hangs through a little, and is mended.
+        // The side sags a little, and is mended.
         Hang(scene, (across, down) => Sag(Along(ridge, end, across), Along(right, back, across), down, 5), 5, _ => cloth, 0.1f, 0.35f);
         using (var patch = Brush.Solid(cloth.Mix(wood, 0.5f)))
             scene.Ink(Polygon.Of([new(134, 116), new(152, 112), new(157, 130), new(138, 134)]), patch);
@@ -227,7 +227,7 @@ internal partial class BuildingFigure
 
     private static SKPoint Along(SKPoint from, SKPoint to, float share) => Limb.Towards(from, to, share);
 
-    /// <summary>On the way down from one place to the next, where cloth hangs through.</summary>
+    /// <summary>On the way down from one place to the next, where cloth sags.</summary>
     private static SKPoint Sag(SKPoint from, SKPoint to, float down, float deep) =>
         Along(from, to, down) + new SKPoint(-deep * MathF.Sin(down * MathF.PI), deep * MathF.Sin(down * MathF.PI));
 

@@ -61,7 +61,7 @@ internal sealed class CardPlace
     /// <summary>Whether creatures come out of open water there.</summary>
     public bool IsWater => parts[^1] is "lake" or "sea";
 
-    /// <summary>Whether creatures swim there, wherever they are met else.</summary>
+    /// <summary>Whether creatures swim there, wherever else they are met.</summary>
     public bool IsUnderWater => parts.Contains("deep");
 
     /// <summary>Whether it has a floor, as rooms, tents and balconies do: nobody leaves stones lying around there.</summary>
@@ -93,8 +93,8 @@ internal sealed class CardPlace
     }
 
     /// <summary>
-    /// In a tall picture heads, horns and hats are in the middle. So the moon is small and in the corner there, and a tower stands aside, as if the
-    /// picture went on to the right.
+    /// In a tall picture heads, horns and hats are in the middle. So the moon is small and in the corner there, and a tower stands to the side, as if
+    /// the picture went on to the right.
     /// </summary>
     private Scene SceneOn(SKCanvas canvas, SKSizeI size, float hue)
     {

@@ -12,7 +12,7 @@ internal static class CastleParts
         Keep = [(-0.27f, 0.075f, 0.62f, true), (0.33f, 0.075f, 0.58f, false), (0.03f, 0.100f, 0.82f, true)],
         Corners = [(-0.76f, 0.072f, 0.30f, false), (-0.50f, 0.062f, 0.40f, true), (0.55f, 0.062f, 0.38f, true), (0.82f, 0.072f, 0.29f, false)];
 
-    /// <summary>How far its gate stands beside the castle's middle, in shares of its height.</summary>
+    /// <summary>How far beside the castle's middle its gate stands, in shares of its height.</summary>
     private const float GateSide = 0.03f;
 
     /// <summary>Half the room between its towers, in the same shares.</summary>
@@ -327,7 +327,7 @@ internal static class CastleParts
         }
     }
 
-    /// <summary>What falls out of a gate on the way before it.</summary>
+    /// <summary>The light that falls out of a gate onto the way before it.</summary>
     /// <param name="half">Of the opening.</param>
     public static void GateLight(Scene scene, SKPoint foot, float half)
     {

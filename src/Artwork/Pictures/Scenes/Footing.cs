@@ -39,7 +39,7 @@ internal abstract class Footing
     /// <summary>Whether the creature comes out of it, so that its lower end is hidden.</summary>
     protected virtual bool IsOpen => true;
 
-    /// <summary>It fills the picture's width. Else it lies where the creature does, as far as it keeps within the picture.</summary>
+    /// <summary>Whether it fills the picture's width. Otherwise it lies where the creature does, as far as it keeps within the picture.</summary>
     protected virtual bool IsCentred => false;
 
     /// <summary>How dark it is around the creature: wide and close.</summary>
@@ -99,7 +99,7 @@ internal abstract class Footing
     protected SKPoint On(float angle, float reach = 1) => new(
         Middle.X + MathF.Sin(angle) * Wide * (reach > 1 ? 1 + (reach - 1) * room : reach), Middle.Y - MathF.Cos(angle) * High * reach);
 
-    /// <summary>The place, or the next one where something that reaches so far to both sides isn't cut off by the picture's edge.</summary>
+    /// <summary>The place, or the nearest one where something that reaches this far to both sides isn't cut off by the picture's edge.</summary>
     protected SKPoint Within(SKPoint place, float reach) => new(Math.Clamp(place.X, Unit * 0.02f + reach, Unit * 0.98f - reach), place.Y);
 
     /// <summary>Some boulders that lie around.</summary>

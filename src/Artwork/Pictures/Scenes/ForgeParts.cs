@@ -369,7 +369,7 @@ internal static class ForgeParts
         Beam(scene, fire, top, SKColor.Parse("6A4228"));
     }
 
-    /// <summary>A lantern on a chain, so that a far side of a room isn't lost.</summary>
+    /// <summary>A lantern on a chain, so that the far side of a room isn't lost.</summary>
     /// <param name="isOutdoors">Whether what it hangs from is above the picture.</param>
     public static void Lantern(Scene scene, float x, bool isOutdoors = false)
     {

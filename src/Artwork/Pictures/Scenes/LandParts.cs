@@ -126,7 +126,7 @@ internal static class LandParts
     }
 
     /// <summary>
-    /// Light below the crest where the land falls towards the moon, and shade where it turns away. It is drawn small and spread, as all
+    /// Light below the crest where the land falls towards the moon, and shade where it turns away. It is drawn small and spread, like all
     /// that is soft.
     /// </summary>
     private static void Relief(Scene scene, SKPath hills, Func<float, float> line, SKColor land)
@@ -142,7 +142,7 @@ internal static class LandParts
         for (int x = 0; x < wide; x++)
         {
             float place = x * unit, towards = Math.Clamp((scene.Moon.X - place) / scene.Height * 3, -1, 1);
-            // A flat stretch has its light and shade too, elsewhere on each row of hills: their colours differ.
+            // A flat stretch has its light and shade too, in another place on each row of hills: their colours differ.
             float slope =
                 (line(place + unit * 2) - line(place - unit * 2)) / unit / 4 * towards + 0.05f * MathF.Sin(place / scene.Height * 9 + land.Red);
             float near = 1 - 0.6f * MathF.Min(1, MathF.Abs(scene.Moon.X - place) / scene.Height);
@@ -203,7 +203,7 @@ internal static class LandParts
     }
 
     /// <summary>A furrow that runs down from the spine of a peak and is lost in the haze.</summary>
-    /// <param name="slope">How far it goes aside on its way down.</param>
+    /// <param name="slope">How far it goes sideways on its way down.</param>
     private static void Ridge(Scene scene, Random chance, SKPoint from, float slope, float tall, SKColor shade)
     {
         float length = tall * (0.4f + 0.6f * chance.NextSingle()), aside = slope * length * (0.45f + 0.35f * chance.NextSingle());

@@ -12,7 +12,7 @@ internal static class LibraryParts
 
     private static readonly SKColor Oak = SKColor.Parse("5E3A22");
 
-    /// <summary>Leather of the backs, muted so that the cards before them shine.</summary>
+    /// <summary>Leather of the spines, muted so that the cards before them shine.</summary>
     private static readonly (float Hue, float Light)[] Leathers =
         [(8, 0.36f), (28, 0.42f), (150, 0.34f), (215, 0.36f), (345, 0.32f), (265, 0.34f), (42, 0.50f), (190, 0.38f)];
 

@@ -19,7 +19,7 @@ internal sealed record Masonry(Scene Scene, Random Chance, SKColor Shade, SKColo
         SKColor Far(SKColor colour) => colour.Mix(mood.Middle.Mix(mood.Low, 0.5f), haze);
     }
 
-    /// <summary>What the roofs on these walls are laid of; else it is stone in the colour that they ask for.</summary>
+    /// <summary>What the roofs on these walls are made of, if not of stone in the colour that they ask for.</summary>
     public Masonry? Roof { get; init; }
 
     /// <summary>The same light on another material.</summary>

@@ -64,7 +64,7 @@ internal sealed partial class NileCourt(Scene scene, Random chance, SKColor? roc
     }
 
     /// <summary>Signs below each other, cut into the stone.</summary>
-    /// <param name="place">Half its width and from where to where it reaches above the foot, in parts of the unit.</param>
+    /// <param name="place">Half its width and where it begins and ends above the foot, in parts of the unit.</param>
     private void Write(SKPoint foot, float unit, (float Half, float Bottom, float Top) place, float step)
     {
         var area = new SKRect(foot.X - unit * place.Half, foot.Y - unit * place.Top, foot.X + unit * place.Half, foot.Y - unit * place.Bottom);

@@ -83,7 +83,7 @@ internal static class RoadParts
             scene.Spread(top, grass.Mix(scene.Mood.Low, 0.3f), grass, grass.Mix(dark, 0.5f));
         for (int i = 0; i < Stones; i++)
         {
-            // From afar as many stand side by side as near the viewer.
+            // Far away as many stand side by side as near the viewer.
             float down = 0.1f * MathF.Pow(11, (i / 2 + 0.6f * chance.NextSingle()) / (Stones / 2));
             var foot = At((i % 2 == 0 ? -1 : 1) * (Edge + 0.05f + 0.05f * chance.NextSingle()), down);
             Barrens.Boulder(scene, chance, foot, scene.Height * (0.014f + 0.016f * chance.NextSingle()) * down);

@@ -91,7 +91,7 @@ internal static class RoomParts
 
     public static void Carpet(Scene scene) => LayCarpet(scene, FloorLine, 0.115f, 0.30f, Colours.Of(350, 0.40f, 0.45f).Mix(scene.Mood.Near, 0.20f));
 
-    /// <summary>A woven carpet that runs towards the viewer, from half a width to another, as shares of the height.</summary>
+    /// <summary>A woven carpet that runs towards the viewer. Half its width at either end is a share of the height.</summary>
     public static void LayCarpet(Scene scene, float level, float far, float close, SKColor dye)
     {
         const int Rows = 7;

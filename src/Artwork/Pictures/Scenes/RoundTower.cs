@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>A round tower seen from the ground: its rings rise in the middle, the more the higher they are.</summary>
+/// <summary>A round tower seen from the ground: its rings rise in the middle, the higher ones more.</summary>
 internal sealed class RoundTower(Masonry stone, float x, float half, float foot, float course)
 {
     private const float Overhang = 0.24f;

@@ -10,7 +10,7 @@ internal sealed class Scene(SKCanvas canvas, SKSize size, Mood mood, int seed)
     public float Height { get; } = size.Height;
     public Mood Mood { get; } = mood;
 
-    /// <summary>Where the main light stands: always as far from the middle, where titles are.</summary>
+    /// <summary>Where the main light stands: always equally far from the middle, where titles are.</summary>
     public SKPoint Moon { get; init; } = new(Math.Min(size.Width * 0.8f, size.Width / 2 + size.Height * 0.38f), size.Height * 0.21f);
 
     public float MoonRadius { get; init; } = size.Height * 0.078f;

@@ -70,7 +70,7 @@ internal static class SnowParts
 
     /// <summary>Lies on a peak, white where the moon shines on it.</summary>
     /// <param name="spine">From the top down.</param>
-    /// <param name="left">With <paramref name="right"/> how far its slopes go aside on their way down.</param>
+    /// <param name="left">With <paramref name="right"/> how far its slopes go sideways on their way down.</param>
     public static void Cap(Scene scene, Random chance, SKPoint[] spine, float left, float right)
     {
         float deep = (spine[^1].Y - spine[0].Y) * (0.34f + 0.14f * chance.NextSingle());

@@ -12,7 +12,7 @@ internal static class WallTorch
     private static readonly SKColor Ink = SKColor.Parse("17101C"), Iron = SKColor.Parse("4E5468");
 
     /// <param name="flame">Its middle.</param>
-    /// <param name="size">Half its height; all is 3.6 times as high.</param>
+    /// <param name="size">Half its height; the whole torch is 3.6 times as high.</param>
     public static void Draw(SKCanvas canvas, SKPoint flame, float size)
     {
         var grip = flame + new SKPoint(0, size * 1.45f);

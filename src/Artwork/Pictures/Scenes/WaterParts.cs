@@ -43,7 +43,7 @@ internal static class WaterParts
 
     /// <summary>
     /// In bands that get higher towards the viewer. Waves push them aside. The bands are turned over, not what is in
-    /// them, which nobody sees and takes a fraction of the time.
+    /// them, which nobody notices and which takes a fraction of the time.
     /// </summary>
     private static void Mirror(Scene scene, SKImage above, float top)
     {

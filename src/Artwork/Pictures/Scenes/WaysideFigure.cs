@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>What grows or lies near the viewer, painted in layers as those are who walk past it.</summary>
+/// <summary>What grows or lies near the viewer, painted in layers as those who walk past it are.</summary>
 internal sealed class WaysideFigure : LayeredFigure
 {
     public const string SnowyPine = "snowy-pine";

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Scenes;
 
-/// <summary>Where animals live. What grows there stands on both sides of the middle, also in narrow pictures.</summary>
+/// <summary>Where animals live. What grows there stands on both sides of the middle, even in narrow pictures.</summary>
 internal static class WildParts
 {
     private static readonly SKColor[] Petals = [SKColor.Parse("FFF4E0"), SKColor.Parse("FFC84A"), SKColor.Parse("F08AA8"), SKColor.Parse("A8B4FF")];

@@ -75,7 +75,7 @@ public partial class ApplicationProxy
     private static Dictionary<string, string?> Introduction() =>
         new() { ["gameVersion"] = ApplicationVO.gameVersion, ["mobileId"] = ApplicationVO.mobileId };
 
-    /// <summary>A developer's choice goes before the stored account, and without either the device tells who plays.</summary>
+    /// <summary>A developer's choice takes precedence over the stored account, and without either the device tells who plays.</summary>
     private static void AddIdentity(Dictionary<string, string?> parameters, PlayerSettingsProxy? settings)
     {
         if (Versions.isDevelop && Preferences.GetInt("input_naid_enable") == 1)

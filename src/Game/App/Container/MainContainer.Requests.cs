@@ -37,7 +37,7 @@ public partial class MainContainer
         return isNews;
     }
 
-    /// <summary>Nobody wants the answers any more that are still to come.</summary>
+    /// <summary>The answers that are still to come are no longer wanted.</summary>
     public static void ForgetRequests()
     {
         instance?.waits.Forget();

@@ -70,7 +70,7 @@ public partial class MainContainer
         }.ShowConfirmView();
     }
 
-    /// <summary>Tells that the player's data has to move to another world.</summary>
+    /// <summary>Says that the player's data has to move to another world.</summary>
     public void ShowForceServerMigration(int tarWorldId, ConfirmCallback callback) =>
         new ConfirmationVO(DataStr.getString("DataMigration.help", WorldName(tarWorldId)), "", ConfirmationVO.BUTTON_OK, callback) { frameType = 1 }
             .ShowConfirmView();

@@ -9,10 +9,10 @@ public partial class MainMediator
     /// <summary>A player who comes back after this hour of a new day starts anew, for the day's events do so too.</summary>
     private const int HourOfNewDay = 4;
 
-    /// <summary>Who only looks at another window for less than that goes on, even on a new day: they may be in the middle of a sentence.</summary>
+    /// <summary>Whoever looks at another window for less than this goes on, even on a new day: they may be in the middle of a sentence.</summary>
     private const double SecondsOfAbsence = 600;
 
-    /// <summary>An answer that took long tells a time that is over, by less than so many seconds.</summary>
+    /// <summary>An answer that took long tells a time that is over, by less than this many seconds.</summary>
     private const int LatestAnswer = 60;
 
     private readonly double begun = Clock.EvenTime;
@@ -123,7 +123,7 @@ public partial class MainMediator
             SoundHelper.ContinueBG();
     }
 
-    /// <summary>Who comes back to a window on a new day starts anew, whether it was minimised or long lay behind others.</summary>
+    /// <summary>Whoever comes back to a window on a new day starts anew, whether it was minimised or lay behind others for long.</summary>
     private bool MeetNewDay()
     {
         bool isNewDay = needStart();

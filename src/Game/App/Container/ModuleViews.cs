@@ -28,7 +28,7 @@ internal sealed class ModuleViews(MainContainer container)
             views[module] = view;
     }
 
-    /// <summary>The same as <see cref="Make"/> for many views, of which one broken mustn't keep the player from all others.</summary>
+    /// <summary>The same as <see cref="Make"/> for many views: a broken one mustn't keep the player from all others.</summary>
     public void TryMake(Type type, StartupViewAttribute entry)
     {
         try

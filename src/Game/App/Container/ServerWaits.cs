@@ -61,7 +61,7 @@ internal sealed class ServerWaits
         if (!DServerConnection.connectionEnabled)
             return;
 
-        // There is one dialog, and a new question takes the place of the old. So this one is asked for all.
+        // There is one dialog, and a new question takes the place of the old. So this one is asked on behalf of all.
         unanswered.Add((retry, giveUp));
         // Even where touch is locked, for the player has to answer.
         MainContainer.DisableTouch(false);

@@ -6,7 +6,7 @@ public sealed class WaitingOverlay : Component
     private const float SecondsUnseen = 0.3f;
     private const float FadeSeconds = 0.2f;
 
-    /// <summary>Waits that follow each other so closely are one, as of an action that needs two requests.</summary>
+    /// <summary>Waits that follow each other this closely are one, such as those of an action that needs two requests.</summary>
     private const float LongestGap = 0.1f;
 
     /// <summary>Just behind questions, for one may come with the answer.</summary>

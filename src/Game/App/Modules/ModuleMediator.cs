@@ -146,7 +146,7 @@ public abstract class ModuleMediator(string name, object? viewComponent = null) 
 
     public virtual void OnModuleReturned(string lastModuleName) { }
 
-    /// <summary>Whether what the screen asks for on its return only fills it. False where the answers shall always open it.</summary>
+    /// <summary>Whether what the screen asks for on its return only fills it. False where the answers should always open it.</summary>
     protected virtual bool IsFilledInPlace => true;
 
     /// <summary>The open screen is being filled in place, by a <see cref="Reload"/>.</summary>

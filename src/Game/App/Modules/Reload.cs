@@ -15,7 +15,7 @@ public sealed class Reload
 
     private readonly ModuleMediator screen;
 
-    /// <summary>Whether the screen was open when the work began that is under way.</summary>
+    /// <summary>Whether the screen was open when the work that is under way began.</summary>
     private bool wasOpen;
 
     private Reload(ModuleMediator screen) => this.screen = screen;

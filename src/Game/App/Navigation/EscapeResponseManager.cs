@@ -7,7 +7,7 @@ namespace Game.App.Navigation;
 /// </summary>
 public sealed class EscapeResponseManager : Component
 {
-    /// <summary>Screens that no back key leads out of but the one that quits.</summary>
+    /// <summary>Screens that the back key leads out of only by quitting.</summary>
     private static readonly HashSet<string> Outermost =
     [
         ApplicationFacade.MODULE_HOME, ApplicationFacade.MODULE_STORY_BOARD, ApplicationFacade.MODULE_DOWNLOAD_OTA_RESOURCE,

@@ -159,7 +159,7 @@ public sealed class ModuleStackProxy() : Proxy(NAME)
             open.Take(indexFromTop);
     }
 
-    /// <summary>Makes a screen of the top, if it has this name, or an overlay. What lies beneath gets hidden either way.</summary>
+    /// <summary>Turns the top, if it has this name, into a screen or an overlay. What lies beneath gets hidden either way.</summary>
     public void UpdateBottomModuleState(string? modulename, bool needbottom)
     {
         if (open.Count == 0 || modulename != PeekModule())

@@ -38,7 +38,7 @@ internal sealed class OpenModules
 
     public void Clear() => modules.Clear();
 
-    /// <summary>Makes an overlay of the top, or a screen.</summary>
+    /// <summary>Turns the top into an overlay or a screen.</summary>
     public void ChangeTop(bool isOverlay) => modules[^1] = modules[^1] with { IsOverlay = isOverlay };
 
     /// <summary>The modules beneath this depth that can be seen as long as the one there can.</summary>

@@ -20,7 +20,7 @@ public interface IAudioBundle
 {
     Bundle? Bundle { get; }
 
-    /// <summary>Loads the bundle if need be. Without one in the end the callback gets none, and the next request tries again.</summary>
+    /// <summary>Loads the bundle if need be. If it can't be had, the callback gets none, and the next request tries again.</summary>
     void Request(Action<Bundle?> done);
 
     /// <summary>The view object of this name in the loaded bundle, to be copied.</summary>

@@ -12,7 +12,7 @@ public static class LocalSoundName
 
     public static SoundClip? Load(string soundName) => Resources.Sound($"{Folder}/{soundName}".ToLowerInvariant());
 
-    /// <summary>Looks which sounds there are.</summary>
+    /// <summary>Finds out which sounds there are.</summary>
     internal static void Refresh() =>
         LocalSound = Resources.List(Folder).Select(path => path[(path.LastIndexOf('/') + 1)..]).ToHashSet();
 }

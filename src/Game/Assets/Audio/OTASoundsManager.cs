@@ -33,7 +33,7 @@ public static class OTASoundsManager
         PredesignedSoundNames.Clear();
     }
 
-    /// <summary>Takes in which file holds which sound.</summary>
+    /// <summary>Learns which file holds which sound.</summary>
     public static void UpdateSoundNameMap(IReadOnlyDictionary<string, string>? map)
     {
         foreach ((string soundName, string file) in map ?? new Dictionary<string, string>())

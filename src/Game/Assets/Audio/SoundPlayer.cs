@@ -13,7 +13,7 @@ public sealed class SoundPlayer : ISoundPlayer
     private IAudioBundle? request;
     private int sfxSlot;
 
-    /// <summary>The downloaded bundle of sounds, none until it arrived.</summary>
+    /// <summary>The downloaded bundle of sounds, none until it has arrived.</summary>
     public static Bundle? AudioAb { get; private set; }
 
     /// <summary>The music that is set; empty after a stop.</summary>
@@ -109,7 +109,7 @@ public sealed class SoundPlayer : ISoundPlayer
 
     private SoundSource MakeSource(string name) => new ViewObject(name, AudioComponentRoot).Add<SoundSource>();
 
-    /// <summary>Whether the sound was settled, be it by silence; false while the audio bundle is missing.</summary>
+    /// <summary>Whether the sound has been dealt with, if only by silence; false while the audio bundle is missing.</summary>
     private bool PlaySoundCore(SoundSource source, string name)
     {
         if (LocalSoundName.IsLocalSound(name))
@@ -139,7 +139,7 @@ public sealed class SoundPlayer : ISoundPlayer
         var current = request = bundles.Open(bundles.AddressOf(BundleName));
         current.Request(bundle =>
         {
-            // A restart meanwhile asks anew.
+            // A restart since then has dropped this request.
             if (request != current)
                 return;
 

@@ -21,12 +21,12 @@ public sealed class AssetBundleDownloader : Component
         }
     }
 
-    /// <summary>Where the player sees how a download goes on, when the screen has such a place.</summary>
+    /// <summary>Where the player sees how a download is going, if the screen has such a place.</summary>
     private static DownloadView? m_downloadView => ModuleTransitionView.Instance?.DownloadView;
 
     /// <summary>
-    /// Loads a bundle from the download cache, or from the server when its listed hash has changed. A file that is no sound
-    /// bundle counts as a failure.
+    /// Loads a bundle from the download cache, or from the server when its listed hash has changed. A file that isn't an
+    /// intact bundle counts as a failure.
     /// </summary>
     /// <returns>The routine that calls back; it ends early when the scene does.</returns>
     public static Routine RequestAssetBundle(

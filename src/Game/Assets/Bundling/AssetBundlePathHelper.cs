@@ -42,7 +42,7 @@ public static partial class AssetBundlePathHelper
     public static string GetAssetBundlePath(string assetName, int assetType, bool neetExtension) =>
         assetType >= 0 && assetType < AssetTypeMap.Length ? AddressBelow(AssetTypeMap[assetType], assetName, neetExtension) : "";
 
-    /// <summary>The address of a bundle whose name tells its folder, such as "crest/crest_1".</summary>
+    /// <summary>The address of a bundle whose name includes its folder, such as "crest/crest_1".</summary>
     public static string GetPathFromRoot(string? assetName, bool neetExtension)
     {
         if (!string.IsNullOrEmpty(assetName))

@@ -67,7 +67,7 @@ public sealed class AssetBundleProvider
     }
 
     /// <summary>
-    /// Gives up a bundle. Without releasing the resource it stays listed until somebody needs room; else it is unloaded,
+    /// Gives up a bundle. Unless its resource is released too, it stays listed until somebody needs room; else it is unloaded,
     /// unless another pool holds it.
     /// </summary>
     public void Release(UrlVersionPair key, bool releaseResource)
@@ -83,7 +83,7 @@ public sealed class AssetBundleProvider
         Store.Release(key.Url, key.Version, releaseResource);
     }
 
-    /// <summary>Makes room: first goes what no pool holds, then the least recently used bundle of this one.</summary>
+    /// <summary>Makes room: what no pool holds goes first, then the least recently used bundle of this one.</summary>
     public void ReleaseLastAsset()
     {
         if (Store.GetNonReferenceKey() is { } unused)

@@ -13,7 +13,7 @@ public sealed class AssetsLoaderHelper : BaseSingleton<AssetsLoaderHelper>, IRel
     /// <summary>The loaded bundles by name.</summary>
     private static Dictionary<string, SharedLoad> m_loadedAbMap = [];
 
-    /// <summary>On which bundles each one builds, by name; none until the list has come.</summary>
+    /// <summary>The bundles that each one builds on, by name; none until the list has come.</summary>
     private static Dictionary<string, List<string>>? prefabManifest;
 
     /// <summary>Drops all bundles and fetches the list of them anew.</summary>
@@ -89,7 +89,7 @@ public sealed class AssetsLoaderHelper : BaseSingleton<AssetsLoaderHelper>, IRel
             callback?.Invoke(names.Count == 0 ? null : CheckCached(names[^1]));
         });
 
-    /// <summary>The bundles on which one builds directly.</summary>
+    /// <summary>The bundles that one builds on directly.</summary>
     public static IReadOnlyList<string> FindDependencies(string abName)
     {
         if (prefabManifest == null)
@@ -103,7 +103,7 @@ public sealed class AssetsLoaderHelper : BaseSingleton<AssetsLoaderHelper>, IRel
     public static string MakeAssetbundleURL(string abName, bool needExtension) =>
         AssetBundlePathHelper.GetAssetBundlePath(abName, AssetBundlePathHelper.PathType.HOTFIX_PREFABS, needExtension);
 
-    /// <summary>The built-in template that stands for a view of the content server.</summary>
+    /// <summary>The built-in template that stands in for a view of the content server.</summary>
     public static ViewObject? LoadAssets(string path) => Resources.Template(ResourceFolder + path);
 
     public static ViewObject? CreateView(string path) => CreateView(LoadAssets(path));

@@ -20,7 +20,7 @@ public sealed class SmartAssetBundle(string url, int version) : IAudioBundle
     public bool IsUnderWay => _state == AssetBundleState.Loading && download is { IsDone: false } && download.Host.IsAlive();
 
     /// <summary>
-    /// Calls back with the bundle: at once when it is loaded, else when it has come. Without one in the end the callback
+    /// Calls back with the bundle: at once when it is loaded, else when it has come. If it can't be had, the callback
     /// gets none, and the next request tries again.
     /// </summary>
     public void Request(Action<Bundle?>? action)

@@ -6,7 +6,7 @@ namespace Game.Assets.Downloads;
 public sealed class DownLoadTest : Component
 {
     /// <param name="videoUrl">Below the content server's address.</param>
-    /// <param name="saveFileName">By default the same. It comes from a server, so anything but a plain file name is refused.</param>
+    /// <param name="saveFileName">By default the video's URL. It comes from a server, so anything but a plain file name is refused.</param>
     public void Down(string videoUrl, string? saveFileName = null, bool overwriteVideo = false)
     {
         string file = string.IsNullOrEmpty(saveFileName) ? videoUrl : saveFileName;

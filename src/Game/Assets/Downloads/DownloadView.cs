@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Assets.Downloads;
 
-/// <summary>Shows how a download goes on: a bar, the percentage and what is being fetched.</summary>
+/// <summary>Shows how a download is going: a bar, the percentage and what is being fetched.</summary>
 public sealed class DownloadView : Component
 {
     public Slider? m_slider;
@@ -11,7 +11,7 @@ public sealed class DownloadView : Component
 
     public bool IsStarted { get; private set; }
 
-    /// <param name="hash">By which the content server lists the bundle.</param>
+    /// <param name="hash">The one under which the content server lists the bundle.</param>
     public void Begin(string hash)
     {
         IsStarted = true;

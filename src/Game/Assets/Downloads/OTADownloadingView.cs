@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game.Assets.Downloads;
 
-/// <summary>Shows how far the download of a list of bundles is, over a loading picture.</summary>
+/// <summary>Shows how far the download of a list of bundles has got, over a loading picture.</summary>
 [StartupView(53, ApplicationFacade.MODULE_DOWNLOAD_OTA_RESOURCE)]
 public sealed class OTADownloadingView : Component
 {

@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Game.Assets.Hotfix;
 
-/// <summary>Fetches hot fixes one after another and shows how far that is.</summary>
+/// <summary>Fetches hot fixes one after another and shows how far that has got.</summary>
 public sealed class HotfixDownloadView : Component
 {
     public Label lab_totalSize = null!;

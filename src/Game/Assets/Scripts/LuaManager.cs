@@ -134,7 +134,7 @@ public sealed class LuaManager : BaseSceneSingleton<LuaManager>, IRelease
 
     /// <summary>
     /// A mistake in a script must not cost the player the game, so there is no restart, which would only run it again. One
-    /// that happens in every frame is told once.
+    /// that happens in every frame is reported once.
     /// </summary>
     private void ReportOnce(Exception exception)
     {

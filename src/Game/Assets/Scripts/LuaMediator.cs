@@ -1,6 +1,6 @@
 namespace Game.Assets.Scripts;
 
-/// <summary>Passes the notifications on that scripts want to hear.</summary>
+/// <summary>Passes on the notifications that scripts want to hear.</summary>
 public sealed class LuaMediator(string[] msg) : Mediator(NAME)
 {
     public const string NAME = "lua_mediator";

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game.Assets.Scripts;
 
-/// <summary>Carries what scripts do bit by bit.</summary>
+/// <summary>Runs what scripts do bit by bit.</summary>
 public sealed class RoutineRunner : BaseSceneSingleton<RoutineRunner>
 {
     /// <summary>Calls a function now and in each frame for as long as it answers true.</summary>

@@ -3,7 +3,7 @@ using Lua;
 namespace Game.Assets.Scripts;
 
 /// <summary>
-/// Breaks a script off that takes too much of the machine's time or memory, and lets none run after it: it would do so
+/// Stops a script that takes too much of the machine's time or memory, and lets none run after it: it would do so
 /// again. What the game does when scripts ask for it doesn't count.
 /// </summary>
 internal sealed class ScriptBudget
@@ -11,7 +11,7 @@ internal sealed class ScriptBudget
     /// <summary>In instructions. A text can double with every third one.</summary>
     private const int TimeBetweenChecks = 10;
 
-    // Plenty, for a machine that is busy with other things lets a script wait.
+    // Plenty, because a machine that is busy with other things keeps a script waiting.
     private const long MostMilliseconds = 3000;
     private const long MostBytes = 100_000_000;
 
@@ -68,7 +68,7 @@ internal sealed class ScriptBudget
         stop.Token.ThrowIfCancellationRequested();
     }
 
-    /// <summary>What the machine has done. This is no time of the game's, so it doesn't come from the game's clock.</summary>
+    /// <summary>What the machine has done. This isn't the game's time, so it doesn't come from the game's clock.</summary>
     private readonly record struct Cost(long Milliseconds, long Bytes)
     {
         public static Cost Now => new(Environment.TickCount64, GC.GetAllocatedBytesForCurrentThread());

@@ -8,7 +8,7 @@ namespace Game.Assets.Scripts;
 
 /// <summary>
 /// Runs scripts in a box. They have Lua's basic, string, table and math libraries, the scripts that the loaders know, and
-/// what the game hands them: no files, no processes, no machine code. Whatever fails in there is told to
+/// what the game hands them: no files, no processes, no machine code. Whatever fails in there is reported to
 /// <see cref="Failed"/> and never reaches the caller.
 /// </summary>
 public sealed class ScriptEnvironment

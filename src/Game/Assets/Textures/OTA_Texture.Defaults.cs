@@ -36,7 +36,7 @@ public partial class OTA_Texture
 
     public static Texture? default_mini_game_icon => Resources.Texture("Item/1020");
 
-    /// <summary>Frees the large defaults, and whatever else nobody uses. Who still shows one loads it again.</summary>
+    /// <summary>Frees the large defaults, and whatever else nobody uses. Whoever still shows one loads it again.</summary>
     public static void ReleaseDefaultRes()
     {
         foreach (string path in new[] { SmallCard, MediumCard, LargeCard, CardBanner, Gacha, Boss })

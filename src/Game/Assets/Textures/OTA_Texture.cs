@@ -68,7 +68,7 @@ public partial class OTA_Texture : Component
     }
 
     /// <summary>
-    /// A quest's background, when it was downloaded before. Else a plain one, and the wanted one is fetched for the next time.
+    /// A quest's background, if it was downloaded before. Else a plain one, and the wanted one is fetched for the next time.
     /// </summary>
     public void SetQuestRes(string mapID, int version)
     {
@@ -216,7 +216,7 @@ public partial class OTA_Texture : Component
             SetActive(false);
     }
 
-    /// <summary>Lets the built-in picture of an extended widget rest.</summary>
+    /// <summary>Clears the built-in picture of an extended widget.</summary>
     public void ClearExtUItexturePath()
     {
         if (texture is EXT_Texture widget)

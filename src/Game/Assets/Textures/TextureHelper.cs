@@ -13,7 +13,7 @@ public static class TextureHelper
         ut.Texture = tex;
     }
 
-    /// <summary>Takes the texture out of the widget and frees its memory; who else shows it loads it again.</summary>
+    /// <summary>Takes the texture out of the widget and frees its memory; whoever else shows it loads it again.</summary>
     public static void UnloadTexture(Picture? ut)
     {
         if (ut?.Texture is not { } texture)

@@ -93,7 +93,7 @@ public sealed partial class ZByteStream
         int size = bits.Length;
         while (writeIdx + count > size)
         {
-            // What began empty has no measure of its own.
+            // What began empty has no size to grow by.
             nextGrowth = Math.Max(nextGrowth, 1);
             size += nextGrowth;
             nextGrowth *= 2;

@@ -49,7 +49,7 @@ public sealed class AniArmy : Component
     /// <summary>The owner's clips.</summary>
     [SetByCode] public ClipPlayer? ani_army_action;
 
-    /// <summary>Off, nothing but impacts and missiles is played.</summary>
+    /// <summary>When off, nothing but impacts and missiles is played.</summary>
     [SetByCode] public bool valid = true;
 
     public void PlayAni_Use_AddHP() => Play(ani_use_addhp, "sfx_combat_heal");
@@ -154,7 +154,7 @@ public sealed class AniArmy : Component
         }
     }
 
-    /// <summary>Sends a light from one point of the world to each of others.</summary>
+    /// <summary>Sends a light from one point of the world to each of several others.</summary>
     public void SendLights(Vector3 from, IEnumerable<Vector3> targets, Color colour, float seconds)
     {
         if (!valid)

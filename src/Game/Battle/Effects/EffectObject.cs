@@ -8,7 +8,7 @@ public sealed class EffectObject : Component
 
     public string effectName = "";
 
-    /// <summary>How long a copy stays, in milliseconds; below 1 for long.</summary>
+    /// <summary>How long a copy stays, in milliseconds; below 1, a long time.</summary>
     public int tick = 1500;
 
     /// <summary>The colour of the effect's particles in place of their own.</summary>

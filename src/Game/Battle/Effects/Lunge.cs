@@ -3,10 +3,10 @@ namespace Game.Battle.Effects;
 /// <summary>Moves its object towards a target. The attack clips drive how far; the target is another one in each round.</summary>
 public class Lunge : Component
 {
-    /// <summary>The part of the way that a full lunge covers, so that the target stays to be seen.</summary>
+    /// <summary>The part of the way that a full lunge covers, so that the target can still be seen.</summary>
     public float share = 0.65f;
 
-    /// <summary>By how much a full lunge brings it before what it passes.</summary>
+    /// <summary>By how much a full lunge brings it in front of what it passes.</summary>
     public float nearer = 60;
 
     private Vector3 way;

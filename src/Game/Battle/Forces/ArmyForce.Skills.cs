@@ -116,7 +116,7 @@ public partial class ArmyForce
         }
     }
 
-    // The last skill's or its answer's may still be open where the next one is shown.
+    // The last skill's banner or its answer's may still be open where the next one is shown.
     private void ClearBanners()
     {
         CloseBanners();

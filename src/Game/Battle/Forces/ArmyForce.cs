@@ -19,7 +19,7 @@ public partial class ArmyForce : BaseForce
     private const float AfterBlow = 1;
     private const float UntilCleanUp = 0.25f;
 
-    // How far each squad (column) makes room for the one in focus (row), in parts of what that one grows.
+    // How far each squad (column) makes room for the one in focus (row), in parts of how much that one grows.
     private static readonly float[,] offsetTB = { { 0.5f, 0.75f, 0.25f }, { -0.25f, 0, 0.25f }, { -0.25f, -0.75f, -0.5f } };
 
     public Army armyTemplate = null!;

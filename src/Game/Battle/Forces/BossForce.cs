@@ -12,7 +12,7 @@ public sealed class BossForce : BaseForce
     private const float LightTime = 0.4f;
     private const float UntilDeathCry = 0.625f;
 
-    /// <summary>A boss has the health of many squads, so a blow takes a smaller share of it than it is felt.</summary>
+    /// <summary>A boss has the health of many squads, so a blow feels heavier than the share of it that it takes.</summary>
     private const float Bulk = 6;
 
     private static readonly Vector3 ArtSize = new(541, 761, 1);
@@ -31,7 +31,7 @@ public sealed class BossForce : BaseForce
     /// <summary>Shows the rounds of stun that the boss has taken.</summary>
     public ComboTableView m_bufferTable = null!;
 
-    /// <summary>This fight is about a part of the boss's health, so it stays when it has lost.</summary>
+    /// <summary>This fight is for a part of the boss's health, so the boss stays when it has lost.</summary>
     [SetByCode] public bool Survives;
 
     /// <summary>Hears the share of health that is left after each change in a battle.</summary>
@@ -162,7 +162,7 @@ public sealed class BossForce : BaseForce
             go_smokeRoot.Play();
     }
 
-    /// <summary>Shows the whole boss again after a fight about a part of its health.</summary>
+    /// <summary>Shows the whole boss again after a fight for a part of its health.</summary>
     public void ShowHealth(long health, long most)
     {
         maxHp = most;

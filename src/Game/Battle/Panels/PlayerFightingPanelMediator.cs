@@ -30,7 +30,7 @@ public sealed class PlayerFightingPanelMediator(PlayerFightingPanelView view) : 
             GiveUp((notification.Body as BaseVO)?.action);
     }
 
-    // The battle takes place before the background that is there. It is asked for again, since the screen beneath may have just
+    // The battle takes place against the background that is there. It is asked for again, since the screen beneath may have just
     // freed all downloaded pictures.
     public override void OnModuleSwitchedIn()
     {

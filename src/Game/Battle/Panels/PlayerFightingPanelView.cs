@@ -13,7 +13,7 @@ public sealed partial class PlayerFightingPanelView : BaseFighting
     /// <summary>Holds the classes and the equipment of both, and the flags of their parties.</summary>
     public ViewObject commanders = null!;
 
-    /// <summary>Stands for <see cref="BaseFighting.btnSkip"/> on narrow screens.</summary>
+    /// <summary>Stands in for <see cref="BaseFighting.btnSkip"/> on narrow screens.</summary>
     public ViewObject narrowSkip = null!;
 
     public ClassBadge selfClass = null!;

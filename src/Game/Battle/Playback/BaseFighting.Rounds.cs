@@ -26,13 +26,13 @@ public partial class BaseFighting
     public int RoundCount => data?.rounds?.Count ?? 0;
 
     /// <summary>Starts playback after a moment.</summary>
-    /// <param name="_play">Also when a developer has switched automatic play off.</param>
+    /// <param name="_play">Even when a developer has switched automatic play off.</param>
     public void Play(bool _play = false)
     {
         if (!_play && !m_devData.AutoPlay)
             return;
 
-        // Told after this fight, the outcome of a left one would be taken for this one's.
+        // Told after this fight, the outcome of one that was left would be taken for this one's.
         LeftFight.Forget();
         bFatalError = false;
         mSkipFlag = SkipType.None;
@@ -42,7 +42,7 @@ public partial class BaseFighting
     }
 
     /// <param name="isBegin">The first round, else the next.</param>
-    /// <param name="_play">Also when a developer has switched automatic play off.</param>
+    /// <param name="_play">Even when a developer has switched automatic play off.</param>
     public void StartOneRound(bool isBegin, bool _play)
     {
         if (!isBegin && !_play && !m_devData.AutoPlay)

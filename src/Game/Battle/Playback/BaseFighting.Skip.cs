@@ -11,7 +11,7 @@ public partial class BaseFighting
         host.IsHurried = guest.IsHurried = true;
     }
 
-    /// <summary>Puts both sides to where they are after the last round. It begins anew, for a running round has been shown in part.</summary>
+    /// <summary>Puts both sides where they are after the last round. It begins anew, for a running round has been shown in part.</summary>
     private void TakeAllRounds()
     {
         host.SetContent(data);

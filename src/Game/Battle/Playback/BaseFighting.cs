@@ -37,7 +37,7 @@ public partial class BaseFighting : Component
     /// <summary>Flashes when the player's side is hit. It has a fifth of the screen's size, in a group that is five times as large.</summary>
     public Sprite? hurtMask;
 
-    /// <summary>Holds the mask, and lets it glow the more, the heavier the blow is.</summary>
+    /// <summary>Holds the mask, and makes it glow more the heavier the blow is.</summary>
     public Panel? hurtGlow;
 
     /// <summary>What lies around the fight. It steps back while a blow falls.</summary>

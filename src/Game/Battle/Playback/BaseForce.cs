@@ -21,7 +21,7 @@ public class BaseForce : Component
     /// <summary>Called when a squad of this side is hit.</summary>
     [SetByCode, NotCopied] public Action? doDefendHandler;
 
-    /// <summary>Hears how hard each blow is that somebody of this side takes.</summary>
+    /// <summary>Hears how hard each blow is that somebody on this side takes.</summary>
     [SetByCode, NotCopied] public Action<Weight>? Struck;
 
     public event EventHandler<SimpleEventArgs>? activeComboListEndHandler;
@@ -43,7 +43,7 @@ public class BaseForce : Component
     /// <summary>The colour of the sparks that this side's blows throw.</summary>
     public virtual Color SparkColor => ClanSparks.Of(clan: 0);
 
-    /// <summary>While set, changes are taken on without effects, numbers and sounds.</summary>
+    /// <summary>While set, changes are applied without effects, numbers and sounds.</summary>
     [SetByCode]
     public virtual bool IsQuiet { get; set; }
 
@@ -54,7 +54,7 @@ public class BaseForce : Component
     /// <summary>What the squads' pauses are divided by.</summary>
     public int Speed => IsHurried ? FightingContext.Fastest : FightingContext.Instance.PvpSpeed;
 
-    /// <summary>Begins a battle. What still runs of the last one ends.</summary>
+    /// <summary>Begins a battle. Whatever still runs from the last one ends.</summary>
     public virtual void SetContent(BattleInfoVO vo)
     {
         StopRoutines();
@@ -129,7 +129,7 @@ public class BaseForce : Component
 
     public virtual void DoDefendClean() { }
 
-    // What a round does, taken on at once: the same as the steps above without their time.
+    // What a round does, applied at once: the same as the steps above without their time.
 
     public virtual void TakeLastingEffects() { }
 

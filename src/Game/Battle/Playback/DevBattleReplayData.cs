@@ -3,7 +3,7 @@ namespace Game.Battle.Playback;
 /// <summary>Lets a developer step through a battle round by round.</summary>
 public sealed class DevBattleReplayData
 {
-    /// <summary>Off, each round waits for the developer.</summary>
+    /// <summary>When off, each round waits for the developer.</summary>
     public bool AutoPlay = true;
 
     public int StepSize;

@@ -16,7 +16,7 @@ public sealed class ActingFigure : Component
     /// <summary>The body's.</summary>
     public ClipPlayer moves = null!;
 
-    /// <summary>The part of the card's face that stays before the figure.</summary>
+    /// <summary>The part of the card's face that stays in front of the figure.</summary>
     public Picture seal = null!;
 
     /// <summary>
@@ -35,7 +35,7 @@ public sealed class ActingFigure : Component
         stand.LocalPosition = stand.LocalPosition with { X = -image.UvRect.Left * image.LocalScale.X };
     }
 
-    /// <summary>A figure that isn't there yet stays in its frame for this time.</summary>
+    /// <summary>A figure that isn't there yet stays in its frame this time.</summary>
     /// <param name="leaps">Nothing lies above its card.</param>
     public void StepOut(Texture? face, bool leaps, int speed)
     {

@@ -38,7 +38,7 @@ public partial class Army
             ClearSkill(name, forced: true);
     }
 
-    /// <summary>Keeps a copy of an effect, in place of an older one of its kind if its rule allows. Returns what has changed by that.</summary>
+    /// <summary>Keeps a copy of an effect, in place of an older one of its kind if its rule allows. Returns what this has changed.</summary>
     public PKSkillLastedDetail AddLastedEffect(PKSkillLastedDetail effect, int priority)
     {
         var change = new PKSkillLastedDetail().CopyFrom(effect);

@@ -38,7 +38,7 @@ public partial class Army
         UpdateHP(isDodged ? 0 : health, showsNumber: true);
     }
 
-    /// <summary>The health that the shield against skills saves of a hit.</summary>
+    /// <summary>The health that the shield against skills saves from a hit.</summary>
     private int Absorb(PkSkillDetail hit)
     {
         if (hit.avoidMagicHurtDetail == null)

@@ -9,7 +9,7 @@ public sealed partial class Army : Component
     private const int Soldiers = 4;
     private const float ReviveTime = 2;
 
-    /// <summary>Until the attack clips reach the struck.</summary>
+    /// <summary>Until the attack clips reach those who are struck.</summary>
     private const float BlowTime = 0.16f;
 
     private static readonly Layout NearSide = new(Spacing: 66, Scale: 0.5f, EffectsAt: 100, BannerAt: 120);
@@ -31,7 +31,7 @@ public sealed partial class Army : Component
     /// <summary>How far the strip of the last squad's banner lies away from the buttons at the edge of the screen.</summary>
     private const float BannerAside = -92;
 
-    // How dark the cards are that wait, and those that make room for others who fight.
+    // How dark waiting cards are, and those that make room for others who fight.
     private const float InLineShade = 0.2f;
     private const float AsideShade = 0.5f;
 
@@ -79,7 +79,7 @@ public sealed partial class Army : Component
     public ViewObject go_mask_soldier = null!;
     public Sprite shade = null!;
 
-    /// <summary>Stays behind and before the middle of the cards.</summary>
+    /// <summary>Stays behind and in front of the middle of the cards.</summary>
     public ViewObject go_middle = null!;
 
     /// <summary>Lies on those who fight.</summary>
@@ -118,7 +118,7 @@ public sealed partial class Army : Component
     /// <summary>The clan of the squad's first card; 0 for none.</summary>
     public int LeaderClan => mArmy.cards?.FirstOrDefault()?.clan ?? 0;
 
-    /// <summary>Changes are taken on without effects, numbers and sounds.</summary>
+    /// <summary>Changes are applied without effects, numbers and sounds.</summary>
     [SetByCode, NotCopied]
     public bool IsQuiet
     {
@@ -206,7 +206,7 @@ public sealed partial class Army : Component
             icon.SetContent(null, showBorder: false);
     }
 
-    /// <param name="showsNumber">The number that floats up is the whole change, also beyond what the squad had.</param>
+    /// <param name="showsNumber">The number that floats up is the whole change, even beyond what the squad had.</param>
     public void UpdateHP(long change, bool showsNumber)
     {
         SetLife(Math.Clamp(mLastHP + change, 0, mArmy.status.maxHP));
@@ -291,7 +291,7 @@ public sealed partial class Army : Component
         UpdateHP(combo.skillDetail?.Revive ?? 0, showsNumber: true);
     }
 
-    /// <summary>Shows the combo's banner, and lets its icon pulse if it has one.</summary>
+    /// <summary>Shows the combo's banner, and makes its icon pulse if it has one.</summary>
     public void EnableCombo(PkSkill combo)
     {
         aniArmy.PlayAni_ShowComboInfo(combo, manager.GetActor());
@@ -310,7 +310,7 @@ public sealed partial class Army : Component
             DisableCombo();
     }
 
-    /// <summary>Takes the icon of the combo just shown away, unless its effect goes on.</summary>
+    /// <summary>Takes away the icon of the combo just shown, unless its effect goes on.</summary>
     public void DisableCombo()
     {
         if (activeCombo is { data: not ArmyComboVO { Lasts: true } })
@@ -325,7 +325,7 @@ public sealed partial class Army : Component
         go_mask_soldier.LocalScale = go_mask_soldier.LocalScale with { X = width + 1 };
     }
 
-    /// <param name="seconds">The cards take so long to get there.</param>
+    /// <param name="seconds">How long the cards take to get there.</param>
     public void Stand(Stance stance, float seconds)
     {
         bool isFighting = stance is Stance.Acting or Stance.Facing;
@@ -427,7 +427,7 @@ public sealed partial class Army : Component
         {
             Stance.Acting => -NumberOnWhole * cardHeight,
 
-            // Before those who step ahead stands the name of the skill that strikes them.
+            // In front of those who step ahead stands the name of the skill that strikes them.
             Stance.Facing when ahead > 0 => -cardHeight / 2,
             _ => (cardHeight / 2 + NumberAside) * TowardsMiddle,
         };

@@ -15,7 +15,7 @@ public sealed class ArmySkill : Component
     /// <summary>Opens and closes its own object.</summary>
     public ClipPlayer ani_blackTape = null!;
 
-    /// <param name="combo">A combo's banner is small and tells the effect only.</param>
+    /// <param name="combo">A combo's banner is small and gives the effect only.</param>
     public void ShowSkill(PkSkill skill, string actor, bool combo)
     {
         string effect = DataStr.getString("skill.effect." + Utils.IntToString(skill.skill));

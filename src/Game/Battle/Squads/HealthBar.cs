@@ -1,6 +1,6 @@
 namespace Game.Battle.Squads;
 
-/// <summary>A bar on which what a blow has taken runs out, and around which a light beats at each blow when little is left.</summary>
+/// <summary>A bar on which the health that a blow has taken runs out, and around which a light beats at each blow when little is left.</summary>
 public sealed class HealthBar : HpSlider
 {
     private const float Little = 0.2f;

@@ -36,7 +36,7 @@ public sealed class Soldier : Component
 
     public Card cardTemplate = null!;
 
-    /// <summary>Stands for the card while the squad waits: its figure and its rim, without texts.</summary>
+    /// <summary>Stands in for the card while the squad waits: its figure and its rim, without texts.</summary>
     public Card waitingTemplate = null!;
 
     public ViewObject go_card = null!;
@@ -81,7 +81,7 @@ public sealed class Soldier : Component
         waiting.SetContent(shown, null);
     }
 
-    /// <param name="wait">A card that falls stands for so many seconds.</param>
+    /// <param name="wait">The seconds that a card still stands before it falls.</param>
     public void ShowCondition(Condition now, float wait)
     {
         if (data == null || now == condition)

@@ -73,7 +73,7 @@ public sealed partial class VersusAnimMediator : GameModuleMediator
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_boss_show");
     }
 
-    /// <summary>Who has just arranged the current party wants to fight with it.</summary>
+    /// <summary>Whoever has just arranged the current party wants to fight with it.</summary>
     [Hears(ApplicationFacade.PARTY_ARRANGED)]
     private void ChooseCurrentParty()
     {

@@ -35,7 +35,7 @@ public partial class VersusAnimView
         Choose(middle?.selfVO?.deckId);
     }
 
-    /// <summary>Takes the party at once that the carousel is turning to.</summary>
+    /// <summary>Takes at once the party that the carousel is turning to.</summary>
     public void EndTurn()
     {
         if (carousel.LocalPosition.X != 0)

@@ -18,8 +18,8 @@ public sealed class VersusProxy() : Proxy(NAME)
     private bool isGlobal;
 
     /// <summary>
-    /// What a refusal of any request around a battle leads to, and a lost answer. The screens there close before their successor's reply
-    /// has come, so nothing would be left to be seen. One that is still there may have taken its buttons away for the battle, as a walk
+    /// What a refusal of any request around a battle, or a lost answer, leads to. The screens there close before their successor's reply
+    /// has come, so nothing would be left to see. One that is still there may have taken its buttons away for the battle, as a walk
     /// does, and goes on as if it were back from it.
     /// </summary>
     public static void Failed()

@@ -27,7 +27,7 @@ public sealed class VersusSideVO
     /// <summary>The mana that a battle with this party costs.</summary>
     public int totalCost;
 
-    /// <summary>What all squads bring into the battle, with buffs and combos. So is the health.</summary>
+    /// <summary>What all squads bring into the battle, with buffs and combos; likewise the health.</summary>
     public int totalATK;
 
     public int totalHP;

@@ -110,7 +110,7 @@ public class VersusVO : BaseVO
     /// <summary>What the battle costs with a party of this cost, if it costs anything.</summary>
     public int ManaFor(int partyCost) => BattleCost.ManaFor(partyCost, costLimit);
 
-    /// <summary>Drops what is no combo from all sides.</summary>
+    /// <summary>Drops what isn't a combo from all sides.</summary>
     public void FixData()
     {
         VersusSideVO?[] sides = [self, rival, robotBoss, rivalGuild, rivalCastle, rivalCastleNpc, rivalCastleGarrisons, .. newSelf ?? []];

@@ -85,7 +85,7 @@ public sealed class UICardGroupPageItem : PageTile<UICardGroupPageItemVO>
         uiTable.Reposition();
     }
 
-    /// <summary>The table begins each row at the left, also a last one that isn't full.</summary>
+    /// <summary>The table begins each row at the left, even a last one that isn't full.</summary>
     private void CentreLastRow()
     {
         int shown = card.Count(item => item.Object.Active);

@@ -33,7 +33,7 @@ public partial class Card : Component, IContentById
     /// <summary>How many there are of the card.</summary>
     public Label? lb_num;
 
-    /// <summary>What a comparison adds to the health; it stands behind the number.</summary>
+    /// <summary>What a comparison adds to the health; it stands after the number.</summary>
     public JumpingNumber? AdditionalHP;
 
     public JumpingNumber? AdditionalATK;

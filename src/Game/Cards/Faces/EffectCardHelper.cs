@@ -53,7 +53,7 @@ public sealed class EffectCardHelper
     }
 
     /// <summary>Lets the bundle go. One that is still on its way is dropped when it comes.</summary>
-    /// <param name="unload">Takes the art made from it with it.</param>
+    /// <param name="unload">The art made from it goes too.</param>
     public void Release(bool unload)
     {
         request = null;

@@ -22,7 +22,7 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
     /// <summary>0 for as many as the window has room for.</summary>
     public int column = 1;
 
-    /// <summary>What a page is larger than the window.</summary>
+    /// <summary>How much larger a page is than the window.</summary>
     public Vector2 pagePadding;
 
     /// <summary>The space on each side of a tile.</summary>
@@ -31,13 +31,13 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
     public TTile itemPrefab = null!;
     public UIDraggablePages dragPage = null!;
 
-    /// <summary>The template of the sort panel; once the pages were shown, their own panel.</summary>
+    /// <summary>The template of the sort panel; once the pages have been shown, their own panel.</summary>
     public SortSelector? sortSelector;
 
     /// <summary>Copied onto each new tile.</summary>
     public Action<TItem?, CheckBox?>? listenerMarkHandler;
 
-    /// <summary>Hears of each page that comes on show.</summary>
+    /// <summary>Hears of each page that comes into view.</summary>
     public Action<int>? OnCurPageChangedHandler;
 
     /// <summary>Hears of each tile that was filled, with its item or none.</summary>
@@ -109,7 +109,7 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
         return true;
     }
 
-    /// <summary>Tells the count of collected things.</summary>
+    /// <summary>Reports the count of collected things.</summary>
     public abstract void RefreshTopSelectValue();
 
     public void RefreshTopSelectValue(int curNum, int maxNum, bool isShow) => RefreshTopCallBack?.Invoke(curNum, maxNum, isShow);
@@ -142,7 +142,7 @@ public abstract class CardPages<TItem, TTile, TPage> : Component
             page?.ForEachItems(action);
     }
 
-    /// <summary>Empties all tiles at once, until their page comes on show again.</summary>
+    /// <summary>Empties all tiles at once, until their page comes into view again.</summary>
     protected void ClearTiles()
     {
         filling?.Stop();

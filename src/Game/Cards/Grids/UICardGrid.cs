@@ -6,7 +6,7 @@ namespace Game.Cards.Grids;
 /// </summary>
 public sealed class UICardGrid : UICardGridBase
 {
-    /// <summary>At least so many cards on each side of the left edge are shown.</summary>
+    /// <summary>At least this many cards on each side of the left edge are shown.</summary>
     private const int Neighbours = 6;
 
     private const float EasedPart = 0.1f;

@@ -16,14 +16,14 @@ public abstract class UICardGridBase : Component
 
     private readonly List<ViewObject> goList = [];
 
-    /// <summary>The things, in the order of the strip. Who reorders them asks for a new layout.</summary>
+    /// <summary>The things, in the order of the strip. Whoever reorders them asks for a new layout.</summary>
     public List<ViewObject> elements => goList;
 
     protected ViewObject? paddingAhead { get; private set; }
 
     protected ViewObject? paddingTail { get; private set; }
 
-    /// <summary>The panel that scrolls the strip; none before it was first shown.</summary>
+    /// <summary>The panel that scrolls the strip; none until it is first shown.</summary>
     protected ScrollPanel dragPanel { get; private set; } = null!;
 
     /// <summary>Where the panel lies while the first thing is in front.</summary>

@@ -125,7 +125,7 @@ public sealed partial class UICardPage : CardPages<UICardPageItemVO, UICardPageI
         ClearTiles();
     }
 
-    /// <summary>Whether tiles tell that a card is in a party.</summary>
+    /// <summary>Whether tiles show that a card is in a party.</summary>
     public void SetPartySymbolActive(bool needActive)
     {
         isShowPartySymbol = needActive;

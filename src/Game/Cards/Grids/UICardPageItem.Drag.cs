@@ -63,7 +63,7 @@ public partial class UICardPageItem
         // Back over the tile it began on, the drag is still no tap.
         Pointer.ClickNeedsStillness = true;
         cardPage.CurDraggingItem = this;
-        // What a lesson wants dragged comes out any way.
+        // What a lesson wants dragged comes out in any direction.
         if (IsForDragsOnly || MathF.Abs(mOffset.X) > MathF.Abs(mOffset.Y))
             PullOut();
         else

@@ -18,7 +18,7 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
 
     public ViewObject? lockSymbol;
 
-    /// <summary>Tells that the card is in a party.</summary>
+    /// <summary>Shows that the card is in a party.</summary>
     public ViewObject? partySymbol;
 
     /// <summary>The red point.</summary>
@@ -35,7 +35,7 @@ public partial class UICardPageItem : PageTile<UICardPageItemVO>
     private UICardPageItemVO? data;
     [Copied] private bool enablePartySymbol = true;
 
-    /// <summary>When the card will have been unlocked; 0 for one that isn't on its way to that.</summary>
+    /// <summary>When the card will be unlocked; 0 for one that isn't being unlocked.</summary>
     private float refreshSymbolTime;
 
     [SetByCode, NotCopied]

@@ -17,7 +17,7 @@ public partial class CardBrowser
 
     public ViewObject animNode = null!;
 
-    /// <summary>Catches what the profile's parts leave.</summary>
+    /// <summary>Catches the touches that the profile's parts leave.</summary>
     public TouchBox blocker = null!;
 
     private TweenPosition animPositionTween = null!;

@@ -57,7 +57,7 @@ public class GetNewCardView : Component
     /// <summary>Tells where the card will be found.</summary>
     public ViewObject labelPrompt = null!;
 
-    /// <summary>The ground that takes the player on.</summary>
+    /// <summary>The ground; a touch on it takes the player further.</summary>
     public TouchBox bgClicker = null!;
 
     /// <summary>The thing comes from a quest or a battle.</summary>
@@ -68,7 +68,7 @@ public class GetNewCardView : Component
     private NewReward? item;
     private MultiNewCardView? mulitNewCardView;
 
-    /// <summary>The card is not yet to be seen.</summary>
+    /// <summary>The card can't be seen yet.</summary>
     private bool isOpening;
 
     private bool isCardOut;

@@ -10,7 +10,7 @@ public sealed class MultiNewCardView : Component
 {
     public const int RareCardStar = 7;
 
-    /// <summary>As many fill two rows of the board; there they have room to be larger.</summary>
+    /// <summary>This many fill two rows of the board; there they have room to be larger.</summary>
     private const int TwoRows = 10;
 
     private const float TwoRowsZoom = 1.3f;

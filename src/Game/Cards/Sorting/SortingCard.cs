@@ -1,7 +1,7 @@
 namespace Game.Cards.Sorting;
 
 /// <summary>
-/// Sorts and filters lists of cards. The view objects of a list carry their card with it. What to sort by is told by the
+/// Sorts and filters lists of cards. The view objects of a list carry their card with it. What to sort by is given by the
 /// name of a card's field.
 /// </summary>
 public class SortingCard : Component
@@ -58,7 +58,7 @@ public class SortingCard : Component
 
     /// <summary>The cards that fit all filters; 0 leaves one out. Without any filter it is the given list itself.</summary>
     /// <param name="ownedIndex">1 for cards that the player has, 2 for those that are missing.</param>
-    /// <param name="isOwnedHandler">Tells of a family whether the player has a card of it.</param>
+    /// <param name="isOwnedHandler">Tells whether the player has a card of a family.</param>
     public static List<UICardPageItemVO> AllSelect(List<UICardPageItemVO> list, out List<UICardPageItemVO> result, int rareIndex, int clanIndex,
         int genderIndex, int ownedIndex, Func<int, bool>? isOwnedHandler, bool isReset = false)
     {
@@ -73,7 +73,7 @@ public class SortingCard : Component
             && FitsOwner(card.baseId, ownedIndex, isOwnedHandler));
     }
 
-    /// <param name="isOwnedHandler">Tells of a group whether the player has all its cards.</param>
+    /// <param name="isOwnedHandler">Tells whether the player has all cards of a group.</param>
     public static List<UICardGroupPageItemVO> AllSelectCatalogGroup(List<UICardGroupPageItemVO> list, out List<UICardGroupPageItemVO> result,
         int ownedIndex, Func<int, bool>? isOwnedHandler) =>
         result = ownedIndex == 0 ? list : list.FindAll(group => group?.Datas != null && FitsOwner(group.GroupId, ownedIndex, isOwnedHandler));

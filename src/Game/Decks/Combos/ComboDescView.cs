@@ -8,7 +8,7 @@ public sealed class ComboDescView : Component
     public Card[] cards = [];
     public Table uiTable = null!;
 
-    /// <summary>A skill that is no combo changes nothing.</summary>
+    /// <summary>A skill that isn't a combo changes nothing.</summary>
     public void SetContent(int skillId)
     {
         if (CommonProxyProvider.DeckProxy?.GetComboVoById(skillId) is { } combo)

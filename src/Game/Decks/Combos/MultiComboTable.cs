@@ -29,7 +29,7 @@ public sealed class MultiComboTable : Component
 
     public void OnPrevClick() => dragpage.SetCurrentPage(dragpage.CurrentPage - 1);
 
-    // A page is filled when it comes on show.
+    // A page is filled when it comes into view.
     protected override void Created() => dragpage.InitPage(1, PageSize, PageViews, MakePage, static (_, ref _, _) => { }, ShowPage);
 
     private bool MakePage(int page, out ViewObject? view)

@@ -39,7 +39,7 @@ public abstract class PartyEditMode : Notifier
     public abstract void Save(string? followUp);
 
     /// <summary>
-    /// Saves the party in the workspace as far as that is possible, for a player who doesn't get to leave the party screen. Nothing is
+    /// Saves the party in the workspace as far as that is possible, for a player who has no chance to leave the party screen. Nothing is
     /// asked or told. Where only a button saves, there is nothing to do.
     /// </summary>
     public virtual void Keep() { }

@@ -12,7 +12,7 @@ public sealed class ComboEditorView : BaseView
     /// <summary>What the chosen combo does, and how many of its cards it wants if not all; before that, what to do.</summary>
     public Label hint = null!;
 
-    /// <summary>Says that the grid offers only the chosen combo's cards, also once the finder is closed.</summary>
+    /// <summary>Says that the grid offers only the chosen combo's cards, even once the finder is closed.</summary>
     public Label narrowed = null!;
 
     private bool hasCombos;

@@ -32,7 +32,7 @@ public sealed class DeckColumnItemView : UIClicker
 
     public override void OnDragging()
     {
-        // The slot stays under the finger, so only its way tells that this was no tap.
+        // The slot stays under the finger, so only the distance covered shows that this wasn't a tap.
         Pointer.ClickNeedsStillness = true;
         column.OnDragging(mLastDelta, mOffset);
     }

@@ -53,7 +53,7 @@ public sealed class DeckColumnView : Component
 
     public void OnLongPress(bool isPressed) => LocalScale = isPressed && isDragable ? new Vector3(Lifted, Lifted, 1) : Vector3.One;
 
-    /// <param name="way">The finger's whole way, which the squad makes up for when its drag begins.</param>
+    /// <param name="way">The finger's whole way so far, which the squad makes up for when its drag begins.</param>
     public void OnDragging(Vector2 step, Vector2 way)
     {
         if (!isDragable)

@@ -6,7 +6,7 @@ public sealed class DeckManagerPanelMediator(DeckManagerPanelView view) : Module
 {
     private const string Menu = "deck_manager";
 
-    /// <summary>The number of saved parties among the functions that open at a level.</summary>
+    /// <summary>The number that stands for saved parties among the functions that open at a level.</summary>
     private const int ProfilesLock = 1;
 
     /// <summary>The party screen or the editor lies on the stack, covered or not.</summary>
@@ -58,7 +58,7 @@ public sealed class DeckManagerPanelMediator(DeckManagerPanelView view) : Module
 
     protected override void LoadAgain() => Decks.DropLostCards(view.SetContent);
 
-    /// <summary>Also while the editor lies above.</summary>
+    /// <summary>Even while the editor lies above.</summary>
     [Hears(ApplicationFacade.KEEP_WORK)]
     private void KeepWork()
     {

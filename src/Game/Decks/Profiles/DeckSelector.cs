@@ -59,7 +59,7 @@ public sealed class DeckSelector : Component
         Discard();
     }
 
-    /// <summary>Keeps what was typed, which else waits for the list to be closed.</summary>
+    /// <summary>Keeps what was typed, which otherwise waits for the list to be closed.</summary>
     public void KeepNames() => options.ForEach(row => row.UpdateOption());
 
     /// <summary>Closes without keeping what was typed.</summary>

@@ -7,7 +7,7 @@ public sealed class DeckWheelWarPreview : Component
 
     public StorageItem_Card cardTemplate = null!;
 
-    /// <summary>One for each squad of each group; so are the combo tables.</summary>
+    /// <summary>One for each squad of each group; likewise the combo tables.</summary>
     public Grid[] cardGrids = [];
 
     public ComboTableView[] comboTable = [];

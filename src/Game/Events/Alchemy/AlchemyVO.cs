@@ -17,7 +17,7 @@ public static class AlchemyVO
         public string? sourceItem;
         public string? synthetizeItem;
 
-        /// <summary>0 for no limit; so is the total.</summary>
+        /// <summary>0 for no limit; likewise the total.</summary>
         public int dailyTimes;
 
         public int totalNumber;

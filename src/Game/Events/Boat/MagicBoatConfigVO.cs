@@ -1,6 +1,6 @@
 namespace Game.Events.Boat;
 
-/// <summary>What one fusion takes that makes a card of so many stars, and which cards it may make.</summary>
+/// <summary>What a fusion takes to make a card of this many stars, and which cards it may make.</summary>
 public sealed class MagicBoatConfigVO
 {
     public int star;

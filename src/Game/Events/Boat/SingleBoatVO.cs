@@ -1,6 +1,6 @@
 namespace Game.Events.Boat;
 
-/// <summary>The slot that makes cards of so many stars.</summary>
+/// <summary>The slot that makes cards of this many stars.</summary>
 public sealed class SingleBoatVO
 {
     /// <summary>A fusion runs, or waits to be collected.</summary>

@@ -12,7 +12,7 @@ public sealed class SingleCard : Component
 
     private bool isFusing;
 
-    /// <summary>By the clock that also goes on while the machine sleeps.</summary>
+    /// <summary>By the clock that goes on even while the machine sleeps.</summary>
     private float readyAt;
 
     /// <summary>The stars of the cards that it makes.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Events.Boat;
 
-/// <summary>So many stars side by side, around its own place.</summary>
+/// <summary>A number of stars side by side, around its own place.</summary>
 public sealed class StarRow : Component
 {
     public Sprite[] stars = [];

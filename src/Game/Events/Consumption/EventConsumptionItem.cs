@@ -1,6 +1,6 @@
 namespace Game.Events.Consumption;
 
-/// <summary>A reward for spending so much.</summary>
+/// <summary>A reward for spending a certain amount.</summary>
 public sealed class EventConsumptionItem : Component
 {
     private const int Claimed = 2;

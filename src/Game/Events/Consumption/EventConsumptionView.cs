@@ -29,6 +29,6 @@ public sealed class EventConsumptionView : Component
         dragPanel.ResetPosition();
     }
 
-    /// <summary>Marks a reward as claimed that was claimed elsewhere.</summary>
+    /// <summary>Marks a reward that was claimed elsewhere as claimed.</summary>
     public void OnClaimed(int id) => items.FindAll(item => item.Object.Active && item.Data?.id == id).ForEach(item => item.MarkAsClaimed());
 }

@@ -11,7 +11,7 @@ public sealed class DonateCardsVO : BaseVO
     /// <summary>The seconds for which donations are still taken.</summary>
     public int endCountDown;
 
-    /// <summary>The seconds until the screen closes: as sent from now, once the proxy has it from the end of the donations.</summary>
+    /// <summary>The seconds until the screen closes: from now when sent, from the end of the donations once the proxy has the reply.</summary>
     public int hideCountDown;
 
     public bool AllClaimedOrRefund => !donateCards.Any(card => card is { IsNotClaimed: true });

@@ -24,7 +24,7 @@ public sealed class MagicForestBattleMediator() : ForestModuleMediator<MagicFore
             Forest.ReqFindEnemies();
     }
 
-    /// <summary>Raids that are bought become dearer each time, and begin anew each day.</summary>
+    /// <summary>The price of a raid rises with each one bought, and begins anew each day.</summary>
     protected override void LoadAgain() => Forest.ReqFindEnemies();
 
     protected override void InitFinished()

@@ -5,7 +5,7 @@ public sealed class MagicForestBattleView : BaseView, ISetByPlayer
 {
     private const int COLUMNS = 3;
 
-    /// <summary>The lower camps stand before the upper ones.</summary>
+    /// <summary>The lower camps stand in front of the upper ones.</summary>
     private const float RowDepth = 5;
 
     private const float Scatter = 50, MaskAlpha = 0.7f, OpeningScale = 0.3f, OpeningSeconds = 0.2f;

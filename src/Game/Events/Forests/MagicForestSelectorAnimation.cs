@@ -27,7 +27,7 @@ public sealed class MagicForestSelectorAnimation : Component
             snapStep = direction * LargestStep;
     }
 
-    /// <summary>Brings the child to the front at once that is on its way there.</summary>
+    /// <summary>Brings to the front at once the child that is on its way there.</summary>
     public void EndTurn()
     {
         if (snapStep != 0)

@@ -6,7 +6,7 @@ public sealed class HalloweenProxy() : Proxy(NAME)
 {
     public const string NAME = "HalloweenProxy";
 
-    /// <summary>The seconds for which a list is trusted at most.</summary>
+    /// <summary>The longest time for which a list is trusted, in seconds.</summary>
     private const int CheckGdsInterval = 1800;
 
     private HalloweenData.GDS_HalloweenVO? gdsData;
@@ -20,7 +20,7 @@ public sealed class HalloweenProxy() : Proxy(NAME)
 
     private IEnumerable<HalloweenData.HalloweenItemVO> Offers => gdsData?.list?.OfType<HalloweenData.HalloweenItemVO>() ?? [];
 
-    /// <summary>The offer on which a lot from 0 to the sum of the weights falls. Lots of offers that are gone fall to the first one.</summary>
+    /// <summary>The offer that a draw from 0 to the sum of the weights falls on. A draw for an offer that is gone goes to the first one.</summary>
     public static HalloweenData.HalloweenItemVO? Pick(IEnumerable<HalloweenData.HalloweenItemVO> offers, int lot)
     {
         foreach (var offer in offers)
@@ -61,7 +61,7 @@ public sealed class HalloweenProxy() : Proxy(NAME)
         FPSDisplay.Instance.SafeAddDelayEventWithOutTimeStamp(
             DelayEventId.HALLOWEEN_PUMPKIN_GDS_CHECK, Math.Min(reply.toNextDay, CheckGdsInterval), Distrust);
 
-        // Even a list that is out of date at once serves the tap that fetched it.
+        // A list serves the tap that fetched it, even if it is out of date at once.
         ShowNextItem();
     });
 

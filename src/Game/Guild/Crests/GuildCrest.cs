@@ -36,7 +36,7 @@ public sealed class GuildCrest : Component
         crest.SetContent(set);
     }
 
-    /// <summary>Draws the crest anew, which forgets its pictures whenever it is hidden.</summary>
+    /// <summary>Draws the crest anew, for it forgets its pictures whenever it is hidden.</summary>
     public void Refresh()
     {
         crestBase?.setTexturePath(BasePicture);

@@ -84,7 +84,7 @@ public sealed class GuildEditCrestView : Component
             list.Clear();
     }
 
-    /// <summary>Draws the crest anew, which forgets its pictures whenever it is hidden.</summary>
+    /// <summary>Draws the crest anew, for it forgets its pictures whenever it is hidden.</summary>
     public void ResetCrest()
     {
         if (guild != null)

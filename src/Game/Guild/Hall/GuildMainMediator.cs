@@ -210,7 +210,7 @@ public sealed class GuildMainMediator(GuildMainView view) : GuildModuleMediator(
         Miss(Change.Time);
     }
 
-    /// <summary>Others can remove the player, wherever that one is.</summary>
+    /// <summary>Others can remove the player, whichever screen is open.</summary>
     [Hears(ApplicationFacade.USER_INFO_UPDATE)]
     private void FollowMembership(PlayerInfo player)
     {

@@ -1,6 +1,6 @@
 namespace Game.Guild.Joining;
 
-/// <summary>Base of the screens on the way into a guild, which stand before an opaque mask.</summary>
+/// <summary>Base of the screens on the way into a guild, which stand in front of an opaque mask.</summary>
 public abstract class GuildEntryMediator(string name, Component screen) : GuildModuleMediator(name, screen)
 {
     public override void OnModuleSwitchedIn()

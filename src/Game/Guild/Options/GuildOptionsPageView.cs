@@ -1,7 +1,7 @@
 namespace Game.Guild.Options;
 
 /// <summary>
-/// The guild's join rule, titles and description, which the leader's changes are saved from when the page is left.
+/// The guild's join rule, titles and description. The leader's changes to them are saved when the page is left.
 /// The leader also disbands the guild here; everybody else reads, and may leave.
 /// </summary>
 public sealed class GuildOptionsPageView : Component

@@ -1,6 +1,6 @@
 namespace Game.GuildWar.Bases;
 
-// A hit shakes the building and lets it smoke; then the attack's result opens.
+// A hit shakes the building and makes it smoke; then the attack's result opens.
 public partial class GvGBuilding
 {
     public ViewObject smokeEffect = null!;

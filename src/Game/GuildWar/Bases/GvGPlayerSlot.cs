@@ -13,7 +13,7 @@ public sealed class GvGPlayerSlot : Component
     public Slider sliProgress = null!;
     public Label lblProgress = null!;
 
-    // Only those of the own guild can be taken out or joined, only enemies be fought.
+    // Only those of the player's guild can be taken out or joined, and only enemies can be fought.
     public ViewObject? btnRemove;
     public ViewObject? plusIcon;
     public ViewObject? btnFight;

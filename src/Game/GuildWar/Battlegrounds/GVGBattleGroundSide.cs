@@ -15,7 +15,7 @@ public sealed class GVGBattleGroundSide : Component
 
     public event Action<GvGBuilding>? BuildingClickHandler;
 
-    /// <summary>A building looks different than at the last capture.</summary>
+    /// <summary>A building has changed its looks since the last capture.</summary>
     public bool IsDisplayInfoDirty => buildings.Values.Any(building => building.IsDisplayInfoDirty);
 
     public Vector3 GetCenterInWorld() => BuildingsRoot.Position;

@@ -95,7 +95,7 @@ public sealed partial class GVGBattleGroundView : Component
         ToolBarPanelHelper.ShowButton("hideindicator", isShowIndicator);
     }
 
-    /// <summary>Makes the map as it looks now the background of the screens that follow, then calls back.</summary>
+    /// <summary>Turns the map, as it looks now, into the background of the screens that follow, then calls back.</summary>
     public void CaptureBattleGround(Action done)
     {
         if (!PlayerSide.IsDisplayInfoDirty && !EnemySide.IsDisplayInfoDirty)
@@ -130,7 +130,7 @@ public sealed partial class GVGBattleGroundView : Component
         MainContainer.ClearFixedBackground();
     }
 
-    /// <summary>Without its signs, which would disturb those of a fight before it.</summary>
+    /// <summary>Without its signs, which would disturb those of a fight in front of it.</summary>
     private void ShowBare(bool isBare)
     {
         foreach (var side in new[] { PlayerSide, EnemySide })

@@ -14,7 +14,7 @@ public sealed class GVGBattleTopBar : Component
     public TimeRecoverLabel bloodBottleTip = null!;
     public TimerLabel battleRemainTimeTip = null!;
 
-    // The own guild first.
+    // The player's guild first.
     public Label[] guildLevel = [];
     public Label[] guildName = [];
     public Label[] guildScore = [];

@@ -5,7 +5,7 @@ public static class HealthPacks
 {
     private const int UsualLimit = 200;
 
-    /// <summary>A potion can be drunk below so many life points.</summary>
+    /// <summary>A potion can be drunk below this many life points.</summary>
     public static int Limit => GvGProxy.Instance?.BattleGroundVO?.heathPackLimit ?? UsualLimit;
 
     /// <param name="canDrink">Without it the player is only told the rule.</param>

@@ -17,7 +17,7 @@ public partial class ClassesMediator
         _ => "class_01_warrior_small",
     };
 
-    /// <summary>The name of a class's large picture; empty for -1. The mage's and the ranger's are named crosswise.</summary>
+    /// <summary>The name of a class's large picture; empty for -1. The mage's and the ranger's have each other's names.</summary>
     public static string GetBigClassSpriteName(int playerClass) => playerClass switch
     {
         -1 => "",

@@ -39,7 +39,7 @@ public static class TalentUtils
         .OrderByDescending(talent => GDSProxy.Instance.GetTalentConfig(talent.talentId)!.index)
         .ThenByDescending(talent => talent.talentId)];
 
-    /// <summary>A shared talent asks its level of any class, every other one of the class on show.</summary>
+    /// <summary>For a shared talent any class may have the level needed, for every other one only the class on show.</summary>
     /// <param name="price">As it is shown. The talent's own is out of date once an upgrade has ended here.</param>
     public static bool CanUpgrade(TalentVO talent, int price, int coins, ClassInfo info, int classId)
     {

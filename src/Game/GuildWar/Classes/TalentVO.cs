@@ -31,7 +31,7 @@ public sealed class TalentVO
     [NotOnWire]
     public bool isCombat;
 
-    /// <summary>Also after the machine has slept or another screen was open.</summary>
+    /// <summary>Right even after the machine has slept or another screen was open.</summary>
     public float SecondsLeft => leftTime - (Clock.RealTime - arrival);
 
     public bool IsRunning => SecondsLeft > 0;

@@ -47,7 +47,7 @@ public sealed class GvGDonateItem : Component
         ShowOwned(Owned);
     }
 
-    /// <summary>Sets the amount, or what of it is possible.</summary>
+    /// <summary>Sets the amount, or as much of it as is possible.</summary>
     public void Choose(int amount)
     {
         Amount = Math.Clamp(amount, 0, cap);

@@ -8,7 +8,7 @@ public sealed class GvGDonateVO
     public int priority;
     public int level;
 
-    /// <summary>Points that an item counts for each of its gems; a gold coin is one point.</summary>
+    /// <summary>Points that an item is worth for each of its gems; a gold coin is one point.</summary>
     public int itemRate;
 
     // Points needed and given, and the share that this is.
@@ -20,7 +20,7 @@ public sealed class GvGDonateVO
     public int gold;
     public int goldDonated;
 
-    /// <summary>All is donated and the builders are at work, for so many more seconds of so many.</summary>
+    /// <summary>All is donated and the builders are at work. The seconds left and those of the whole work follow.</summary>
     public bool upgradeTag;
 
     public int leftTime;

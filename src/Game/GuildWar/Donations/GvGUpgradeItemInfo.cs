@@ -17,7 +17,7 @@ public sealed class GvGUpgradeItemInfo
     /// <summary>From 0 to 1.</summary>
     public float donatedPer;
 
-    /// <summary>All is donated and the builders are at work, for so many more seconds of so many.</summary>
+    /// <summary>All is donated and the builders are at work. The seconds left and those of the whole work follow.</summary>
     public bool upgradeTag;
 
     public int leftTime;

@@ -32,6 +32,6 @@ public sealed class GVGAttackResultVO
     public int oldLevelExp;
     public int addExp;
 
-    /// <summary>The own guild's, then the enemy's.</summary>
+    /// <summary>The player's guild's, then the enemy's.</summary>
     public List<int> GuildScore = [0, 0];
 }

@@ -72,7 +72,7 @@ public sealed class GVGQuestingView : WalkView
 
     public void RefreshFeat(int feats) => medaNum.Text = Utils.IntToString(feats);
 
-    /// <summary>Who the defender is, only the versus screen tells.</summary>
+    /// <summary>Only the versus screen says who the defender is.</summary>
     public void ShowDefender()
     {
         ShowBossAppear(null);

@@ -3,7 +3,7 @@ namespace Game.GuildWar.Walks;
 /// <summary>What the player has for the walk and has earned on it, as the newest answer says.</summary>
 /// <param name="Supplies">What steps cost.</param>
 /// <param name="Feats">Earned in this war.</param>
-/// <param name="IsNextStepPaid">A defender or the conquest is still to come of a step that is paid, so the next one costs nothing.</param>
+/// <param name="IsNextStepPaid">A step that is paid for still has its defender or the conquest to come, so the next one costs nothing.</param>
 public readonly record struct WalkPurse(int Supplies, int Feats, bool IsNextStepPaid)
 {
     public static WalkPurse After(GvGQuestMoveVO step) => new(

@@ -38,11 +38,11 @@ public partial class ABP
         QuestMode questMode = default) =>
         Offer(isAP: false, canUseDirectly, forceConfirm, callback, showFullError, questMode);
 
-    /// <summary>Offers a drink to a player who lacks the stamina or mana for a price, or to buy one.</summary>
+    /// <summary>Offers a drink, or the purchase of one, to a player who lacks the stamina or mana for a price.</summary>
     public static void OfferRefill(bool isAP, int price, QuestMode mode, ConfirmCallback? callback = null) =>
         RefillFor(isAP, price, mode, callback).Ask();
 
-    /// <summary>The same before a battle. Who has no flask only buys some, and the callback doesn't hear of it.</summary>
+    /// <summary>The same before a battle. A player without a flask only buys some, and the callback doesn't hear of it.</summary>
     /// <param name="atOnce">Drink without asking.</param>
     public static void OfferFlask(int price, QuestMode mode, bool atOnce, ConfirmCallback? callback)
     {

@@ -42,6 +42,6 @@ public sealed class EventItemInfo
     /// <summary>Something can be claimed there.</summary>
     public bool HasGift => !IsOver && consumptionInfo is { HasGift: true };
 
-    /// <summary>Nothing says anymore that it runs.</summary>
+    /// <summary>Nothing says that it still runs.</summary>
     public bool IsOver => !isAlways && endTime < Utils.getUnixTime_UTC_NOW();
 }

@@ -32,7 +32,7 @@ public sealed class FeatureHelpMediator : GameModuleMediator
         view.SetContent(pages);
     }
 
-    /// <summary>Some help types are called like the screen that they belong to.</summary>
+    /// <summary>Some help types have the same name as the screen that they belong to.</summary>
     [Hears(ApplicationConstants.MODULE_FEATURE_HELP_NOT_PARAM)]
     private void ShowHelpOfTopModule()
     {

@@ -157,7 +157,7 @@ public sealed class AniBackground : Component
             child.DestroyNow();
     }
 
-    // The background may be hidden while its scene changes, so the world's search by tag doesn't do.
+    // The background may be hidden while its scene changes, so the world's search by tag won't do.
     private static ViewObject? FindTagged(ViewObject place, string tag) =>
         place.Tag == tag ? place : place.Children.Select(child => FindTagged(child, tag)).FirstOrDefault(found => found != null);
 

@@ -77,7 +77,7 @@ public partial class HomePanelMediator
             Renew(forceload: true);
     }
 
-    /// <summary>Asks for new data, but doesn't call a player back who has gone on meanwhile.</summary>
+    /// <summary>Asks for new data, but doesn't call back a player who has gone on meanwhile.</summary>
     private void Renew(bool forceload) => Reload.Begin(this, () => Home?.loadInfo(forceload));
 
     private void AwaitGift(LoadInfoVO info)

@@ -37,7 +37,7 @@ public sealed partial class HomePanelMediator(HomePanelView view) : GameModuleMe
     private bool locked;
     private float VIPLastHighlightTime;
 
-    /// <summary>Something that opens now brings new home data, once a visit.</summary>
+    /// <summary>Something that opens meanwhile brings new home data, but only once a visit.</summary>
     private bool bCheckActivity;
 
     private static HomeProxy? Home => ProxyManager.GetProxy<HomeProxy>();
@@ -91,7 +91,7 @@ public sealed partial class HomePanelMediator(HomePanelView view) : GameModuleMe
         }
         finally
         {
-            // Also where a screen has failed to close.
+            // Even where a screen has failed to close.
             Push();
         }
     }
@@ -143,7 +143,7 @@ public sealed partial class HomePanelMediator(HomePanelView view) : GameModuleMe
         CountReading();
     }
 
-    /// <summary>News count as read when they have stood there for some seconds, and no window over them.</summary>
+    /// <summary>News counts as read when it has stood there for some seconds with no window over it.</summary>
     private void CountReading()
     {
         bool isOfFight = LeftFight.Outcome != null;

@@ -56,7 +56,7 @@ public partial class HomePanelView
         }
     }
 
-    /// <summary>Claims the special gift in so many seconds, or as soon as the player is at home after that.</summary>
+    /// <summary>Claims the special gift in this many seconds, or as soon as the player is at home after that.</summary>
     public void SetSpecialGift(int seconds)
     {
         PopUpQueue.Remove(PopUp.SpecialGift);

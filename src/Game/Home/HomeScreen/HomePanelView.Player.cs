@@ -20,7 +20,7 @@ public partial class HomePanelView
     /// <summary>Stands in one place beside the VIP block and in another without it.</summary>
     public ViewObject? userLevelObj;
 
-    /// <summary>Filled as far as the player has come to the next level.</summary>
+    /// <summary>Filled as far as the player has come towards the next level.</summary>
     public Panel levelBall = null!;
     public Card LeadAvatar = null!;
 

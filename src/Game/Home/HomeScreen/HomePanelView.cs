@@ -127,7 +127,7 @@ public sealed partial class HomePanelView : Component
 
     protected override void FirstShown()
     {
-        // Whoever is still taught is told at the next start what is on. It would come in the middle of all that is new.
+        // Whoever is still being taught is told at the next start what is on. It would come in the middle of all that is new.
         if (TutorialState.AreFirstLessonsOver || !TutorialState.IsEnabled)
             PopUpQueue.Add(PopUp.Events, static () => Open(ApplicationFacade.MODULE_EVENT_CENTER, null));
         ShowSecretary(false);

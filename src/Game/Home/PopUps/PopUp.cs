@@ -7,7 +7,7 @@ public enum PopUp
     LevelUp,
     VipLevelUp,
 
-    // Who comes back after days is asked before the guide goes on.
+    // Whoever comes back after days is asked before the guide goes on.
     Account,
     Survey,
     Lesson,

@@ -108,7 +108,7 @@ public sealed class ToolBarPanelMediator(ToolBarPanelView view) : Mediator(NAME,
             Open(click);
     }
 
-    /// <summary>Goes where a button leads, also one that stands on a screen of its own.</summary>
+    /// <summary>Goes where a button leads, even one that isn't in the tool bar.</summary>
     [Hears(ApplicationConstants.TOOL_BAR_PANEL_CUSTOME_CLICK)]
     private void Open(SimpleEventArgs click)
     {

@@ -31,7 +31,7 @@ public sealed partial class ToolBarPanelView : Component
     /// <summary>Stands behind a run of buttons, as high as they need.</summary>
     public Widget groundTemplate = null!;
 
-    /// <summary>Tell that the strip goes on there.</summary>
+    /// <summary>Say that the strip goes on there.</summary>
     public ViewObject moreAbove = null!;
     public ViewObject moreBelow = null!;
 
@@ -202,7 +202,7 @@ public sealed partial class ToolBarPanelView : Component
         moreAbove.Active = train.ClipBox.Top < train.bounds.Top - room;
         moreBelow.Active = train.ClipBox.Bottom > train.bounds.Bottom + room;
 
-        // No name without its button peeks out under the arrows.
+        // No name peeks out under the arrows without its button.
         foreach (var tool in toolList)
             tool.ShowTexts(tool.LocalPosition.Y < train.ClipBox.Top + IconReach && tool.LocalPosition.Y > train.ClipBox.Bottom - IconReach);
     }

@@ -1,6 +1,6 @@
 namespace Game.Home.SideBar;
 
-/// <summary>A button like those of the side tool bar that stands on a screen of its own.</summary>
+/// <summary>A button like those of the side tool bar, but placed on a screen itself.</summary>
 public sealed class ToolBarTemplateController : Component
 {
     public string iconSpriteName = "";

@@ -11,7 +11,7 @@ public sealed class FTEContentView : Component
     private const string UsualSprite = "fte_highLight";
     private const int Above = 2;
 
-    /// <summary>How far the arrow swings out from the frame. Where the screen ends before, it stands over the frame's edge.</summary>
+    /// <summary>How far the arrow swings out from the frame. Where the screen ends sooner, it stands over the frame's edge.</summary>
     private const float ArrowReach = 98;
 
     public Sprite hightLight = null!;

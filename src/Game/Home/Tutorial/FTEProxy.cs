@@ -103,7 +103,7 @@ public sealed partial class FTEProxy : Proxy, IBootModel
     /// <summary>Something happened that steps may wait for.</summary>
     public void ProcessFTEMsg(string message)
     {
-        // Who comes home has left the screen for which a stage waits, or it never opened.
+        // Whoever comes home has left the screen for which a stage waits, or it never opened.
         if (message == AtHome && !FTEMediator.bIsInFTEScreen && Find(curStageID) is { } left && !left.GoesOnWith(message))
             BreakCurrentStage();
         foreach (var stage in stages.Where(static stage => stage.active))

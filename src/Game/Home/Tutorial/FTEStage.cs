@@ -102,7 +102,7 @@ public sealed class FTEStage
         FinishStep(stepID);
     }
 
-    /// <summary>The player has had enough of it. Only from screens that show made-up answers it still leads away.</summary>
+    /// <summary>The player has had enough of it. It still leads away, but only from screens that show made-up answers.</summary>
     public void Skip()
     {
         if (!entered)

@@ -55,7 +55,7 @@ public sealed class FactionDescMediator : GameModuleMediator
         CommonProxyProvider.ItemProxy?.GetItemsManifest(ApplicationVO.uid, ApplicationVO.world);
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_signin_ok");
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_finish_stage0");
-        // Whoever knows this device's first steps needn't take them again.
+        // Whoever has taken the first steps on this device needn't take them again.
         if (playerProxy is { FTEStatus: not 0 })
             ProxyManager.GetProxy<FTEProxy>()?.LeaveFTEStage(FirstStage);
         else

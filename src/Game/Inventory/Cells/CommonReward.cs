@@ -85,7 +85,7 @@ public sealed partial class CommonReward : CommonListItem
         }
     }
 
-    /// <summary>Shows so many of a thing of one of the types of <see cref="GDS_TYPE"/>. A negative id empties the cell.</summary>
+    /// <summary>Shows this many of a thing of one of the types of <see cref="GDS_TYPE"/>. A negative id empties the cell.</summary>
     /// <param name="showLevel">The count is a level; for all but cards, and only in place of the amount.</param>
     public void SetContentCustomly(
         int type, int id, int count, bool showNumber = true, bool showName = false, bool showBackground = true, bool showDesc = false,

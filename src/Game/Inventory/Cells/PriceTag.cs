@@ -16,7 +16,7 @@ public sealed class PriceTag : Component
         Show(price, (long)count * price.costCount);
     }
 
-    /// <summary>What so many of a shop's entry cost now.</summary>
+    /// <summary>What this many of a shop's entry cost now.</summary>
     public void Show(ShopVO entry, int count = 1) => Show(entry.itemCost, entry.GetTotalPrice(count));
 
     public void Show(ItemCost? currency, long total)

@@ -11,7 +11,7 @@ public class RewardStrip : Component
     /// <summary>0 for one line of any length.</summary>
     public int perLine;
 
-    /// <summary>Rewards beyond so many aren't shown; 0 for all.</summary>
+    /// <summary>Rewards beyond this many aren't shown; 0 for all.</summary>
     public int most;
 
     /// <summary>What stands at the strip's own place: the middle of a line, or its first or last cell.</summary>

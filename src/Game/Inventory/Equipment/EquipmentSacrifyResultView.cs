@@ -1,6 +1,6 @@
 namespace Game.Inventory.Equipment;
 
-/// <summary>Tells what a sacrifice has brought.</summary>
+/// <summary>Says what a sacrifice has brought.</summary>
 public sealed class EquipmentSacrifyResultView : Component
 {
     private static EquipmentSacrifyResultView? _instance;

@@ -7,10 +7,10 @@ public sealed class PlayersEquipmentsVO : BaseVO
 
     public List<EquipmentData>? equips;
 
-    /// <summary>Common material, -1 when the reply doesn't tell.</summary>
+    /// <summary>Common material, -1 when the reply doesn't say.</summary>
     public int RawMaterialA = -1;
 
-    /// <summary>Rare material, -1 when the reply doesn't tell.</summary>
+    /// <summary>Rare material, -1 when the reply doesn't say.</summary>
     public int RawMaterialB = -1;
 
     /// <summary>Negative for none.</summary>

@@ -13,7 +13,7 @@ public sealed class GiftBoxItemVO
     public int id;
     public int count;
 
-    /// <summary>The key of the text that tells where it comes from.</summary>
+    /// <summary>The key of the text that says where it comes from.</summary>
     public string? from;
     public string? getTime;
 

@@ -29,7 +29,7 @@ public sealed class CommonRewardMediator : BaseMediator
             Present(gifts);
         }
 
-        // Also when no gift follows, or the home screen would claim the one that is gone.
+        // Even when no gift follows, or the home screen would claim the one that is gone.
         ProxyManager.GetProxy<HomeProxy>()?.WaitForGift(claim.specialGift);
     }
 

@@ -38,7 +38,7 @@ public sealed class GiftVO
     public static GiftVO GetGiftVO(string? confirmText, RewardVO? rewards) => new() { ConfirmString = confirmText, reward = rewards };
 
     /// <summary>Lets the gift come out of a chest, above whatever is on the screen.</summary>
-    /// <param name="title">The key of the text that tells what the gift is for.</param>
+    /// <param name="title">The key of the text that says what the gift is for.</param>
     public void Show(string title)
     {
         Title = DataStr.getString(title);

@@ -80,7 +80,7 @@ public partial class ItemProxy
             used?.Invoke();
         });
 
-    /// <summary>Uses items out of the backpack; the reply tells what came out of them.</summary>
+    /// <summary>Uses items out of the backpack; the reply says what came out of them.</summary>
     public void UseInventoryItem(int itemId, int count) =>
         Ask<ItemUsedResponseVO>("ItemService.useItemEx", Use(itemId, count, isOnTheSpot: false), reply =>
         {
@@ -101,7 +101,7 @@ public partial class ItemProxy
         });
     }
 
-    /// <summary>Makes so many of a stone out of lesser ones.</summary>
+    /// <summary>Makes this many of a stone out of lesser ones.</summary>
     public void fuseItem(int itemId, int count) => Ask<BaseVO>(
         "ItemService.fuseStone",
         new() { ["id"] = Utils.IntToString(itemId), ["count"] = Utils.IntToString(count) },

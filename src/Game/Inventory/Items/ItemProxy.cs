@@ -32,7 +32,7 @@ public sealed partial class ItemProxy() : Proxy(NAME)
     /// <summary>What the item sells for; null when nobody buys it or the configuration isn't loaded.</summary>
     public static int? GetItemPrice(int itemId) => CommonProxyProvider.ItemProxy?.GetItemConfig(itemId)?.price;
 
-    /// <summary>Whether the player has so many.</summary>
+    /// <summary>Whether the player has this many.</summary>
     /// <param name="showBuy">Offer to buy the item when they haven't.</param>
     /// <param name="callback">Hears the same answer, at once.</param>
     /// <param name="reason">A line for that offer.</param>
@@ -49,7 +49,7 @@ public sealed partial class ItemProxy() : Proxy(NAME)
         return isEnough;
     }
 
-    /// <summary>The listed item, also when the player has none of it.</summary>
+    /// <summary>The listed item, even when the player has none of it.</summary>
     public ItemVO? FindItem(int itemId)
     {
         // Labels ask in every frame, so a search with a closure would leave garbage.

@@ -19,7 +19,7 @@ public sealed class ItemVO : ShopVO
     /// <summary>What the price is reduced by while the discount runs.</summary>
     public int discount;
 
-    /// <summary>Seconds that the discount ran on when the record was fixed.</summary>
+    /// <summary>Seconds that the discount still had to run when the record was fixed.</summary>
     public int discountCountdown;
 
     public int downCount;

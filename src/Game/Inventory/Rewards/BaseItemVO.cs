@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Inventory.Rewards;
 
-/// <summary>So many of a thing, as an item string such as "1_33:5" or "2_5012:3:1" names it.</summary>
+/// <summary>A number of one thing, as an item string such as "1_33:5" or "2_5012:3:1" names it.</summary>
 public sealed class BaseItemVO
 {
     /// <summary>One of <see cref="GDS_TYPE"/>.</summary>

@@ -8,7 +8,7 @@ public sealed class QuestRewardNewVO
     public RewardItemVO? extra;
     public EquipmentData? equip;
 
-    /// <summary>An entry for so many of a thing; null for a card that the static data lacks.</summary>
+    /// <summary>An entry for this many of a thing; null for a card that the static data lacks.</summary>
     /// <param name="type">One of <see cref="GDS_TYPE"/>.</param>
     public static QuestRewardNewVO? Of(int type, int id, int count)
     {

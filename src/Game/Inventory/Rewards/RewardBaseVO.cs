@@ -1,6 +1,6 @@
 namespace Game.Inventory.Rewards;
 
-/// <summary>A reward: so many of a thing.</summary>
+/// <summary>A reward: a number of one thing.</summary>
 public class RewardBaseVO : StorageItemVO
 {
     /// <summary>One of <see cref="GDS_TYPE"/>.</summary>

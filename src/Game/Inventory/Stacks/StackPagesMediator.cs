@@ -10,7 +10,7 @@ public abstract class StackPagesMediator(string name, StackPagesView pages) : Mo
     {
         MainContainer.SetBackground("Bg/bg_deck");
         pages.UpdateStatusBar();
-        // Who came from the party or the shop goes on there.
+        // Whoever came from the party or the shop goes on there.
         bool isOverHome = ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule(1)?.GetModuleName() is null or ApplicationFacade.MODULE_HOME;
         ToolBarPanelHelper.ShowButton("home", isOverHome);
         ToolBarPanelHelper.ShowButton("back", !isOverHome);

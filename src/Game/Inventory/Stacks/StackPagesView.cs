@@ -144,7 +144,7 @@ public abstract class StackPagesView : Component, ISetByPlayer
     /// <summary>Every page view shows again the stacks of the page that it stands for.</summary>
     protected void RefillPages() => Pages.ForEach(page => page.SetContent(StackData, page.DataOffset));
 
-    /// <summary>Takes so many off the selected stack. When none are left, its nearest neighbour is selected.</summary>
+    /// <summary>Takes this many off the selected stack. When none are left, its nearest neighbour is selected.</summary>
     protected void TakeFromSelected(int count)
     {
         if (CurrentSelectedData is not { } stack)

@@ -19,7 +19,7 @@ public sealed class InventoryGlobalMediator(InventoryGlobalView view) : StackPag
         TellTutorial("fte_inventory_collect");
     }
 
-    /// <summary>What was bought over the vault and found no room has come here.</summary>
+    /// <summary>What was bought in a window over the vault and found no room has come here.</summary>
     protected override Change LoadsAgainAfter =>
         PlayerInfoProxy.GetPlayerInfo() is { globalPackChanged: true } ? Change.Means | Change.Choice : Change.Choice;
 

@@ -24,7 +24,7 @@ public sealed partial class InventoryGlobalView : StackPagesView
     /// <summary>The stacks as they were loaded, less those that have left since. Filters choose from these.</summary>
     private List<QuestRewardNewVO> stackDataCache = [];
 
-    /// <summary>Only cards with so many stars are on show.</summary>
+    /// <summary>Only cards with a chosen number of stars are on show.</summary>
     private bool isFiltered;
 
     /// <summary>The indexes of the stacks on the current page, emptied ones included.</summary>
@@ -45,7 +45,7 @@ public sealed partial class InventoryGlobalView : StackPagesView
 
     public void Reset() => BuildPages(PagesFor(StackData.Count), MostPageMarks);
 
-    /// <summary>So many of the selected stack were collected or sold; less than none means as many as the picker shows.</summary>
+    /// <summary>This many of the selected stack were collected or sold; below 0 means as many as the picker shows.</summary>
     public void CollectItemCompleted(int count)
     {
         TakeFromSelected(count < 0 ? NumberAdjustment.CurrentValue : count);
@@ -88,7 +88,7 @@ public sealed partial class InventoryGlobalView : StackPagesView
 
     protected override int MostAtOnce(QuestRewardNewVO stack) => stack.count;
 
-    /// <summary>Who collects stack after stack needn't wait between them.</summary>
+    /// <summary>Whoever collects stack after stack needn't wait between them.</summary>
     protected override void Selected(QuestRewardNewVO stack, bool onlySelect)
     {
         InventoryView.PlayInventorySFX(InventoryView.SFX_SELECT, stack.extra?.subtype ?? -1);

@@ -1,7 +1,7 @@
 namespace Game.Login.Accounts;
 
 /// <summary>
-/// A platform has told who the player is there. If nobody else has that identity it is bound to the account; if it leads to
+/// A platform has said who the player is there. If nobody else has that identity it is bound to the account; if it leads to
 /// another account, the player may go on with that one.
 /// </summary>
 [StartupMediator(61)]
@@ -12,7 +12,7 @@ public sealed class OpenIdMediator() : Mediator(NAME)
     private const string prefix_times = "promot_times_";
     private const string prefix_id = "promot_openid_";
 
-    /// <summary>Who has declined more often isn't asked again.</summary>
+    /// <summary>Whoever has declined more often than this isn't asked again.</summary>
     private const int MostDeclined = 2;
 
     /// <summary>The identities that were asked for in this run.</summary>

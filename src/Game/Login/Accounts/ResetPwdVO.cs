@@ -5,6 +5,6 @@ public sealed class ResetPwdVO : BaseVO
     /// <summary>1 when the mail was sent.</summary>
     public int returnCode;
 
-    /// <summary>What a server without a mail service says of where the letter is.</summary>
+    /// <summary>What a server without a mail service says about where the letter is.</summary>
     public string? letterPlace;
 }

@@ -1,6 +1,6 @@
 namespace Game.Login.Accounts;
 
-/// <summary>The way into the game for whom the device doesn't know: with an account, or as a guest.</summary>
+/// <summary>The way into the game for players whom the device doesn't know: with an account, or as a guest.</summary>
 [StartupView(18, ApplicationFacade.MODULE_ZID_RELOGIN, KeepsDepth = true)]
 public sealed class ZIDReLogin : LoginForm
 {

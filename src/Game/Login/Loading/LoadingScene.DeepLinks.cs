@@ -1,6 +1,6 @@
 namespace Game.Login.Loading;
 
-// Links from outside. One can come before the game is ready for it and waits in the settings then.
+// Links from outside. One can come before the game is ready for it and then waits in the settings.
 public partial class LoadingScene
 {
     private const string StoredLink = "DeepLink";
@@ -13,7 +13,7 @@ public partial class LoadingScene
 
     private static bool isDeeplinkNeedConfirm = true;
 
-    /// <summary>The modules that links lead to. One has none yet.</summary>
+    /// <summary>The modules that links lead to. One link has none yet.</summary>
     private static Dictionary<string, string> places = new()
     {
         ["payment"] = ApplicationFacade.MODULE_BUY_GEMS,

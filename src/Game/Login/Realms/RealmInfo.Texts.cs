@@ -1,6 +1,6 @@
 namespace Game.Login.Realms;
 
-// How realms are called, and how long ago somebody was there.
+// What realms are called, and how long ago somebody was there.
 public partial class RealmInfo
 {
     private const int LongAgo = 9 * Utils.secondsPerDay;

@@ -18,7 +18,7 @@ public sealed class RealmSelectionItem : Component
 
     public bool IsCurrentRealm { get; private set; }
 
-    /// <summary>Whether the player has no hero of a realm that gives this name.</summary>
+    /// <summary>Whether the player has no hero in a realm that gives this name.</summary>
     public static bool IsInvalidPlayerName(string? name) => name is null or "" or Nobody;
 
     public void SetContent(RealmInfo info)

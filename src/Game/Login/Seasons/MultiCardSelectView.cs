@@ -5,7 +5,7 @@ public sealed class MultiCardSelectView : SellCardView
 {
     private const int UsualLimit = 12;
 
-    /// <summary>Gets the own ids of the cards that were confirmed.</summary>
+    /// <summary>Gets the gids of the cards that were confirmed.</summary>
     public Action<int[]>? SelectedCards;
 
     private int MaxCardsLimit;

@@ -45,7 +45,7 @@ public sealed class GuessCardsMediator : ModuleMediator
     [Hears(ENTER)]
     private void Open(object? answer)
     {
-        // Who only wants to enter is heard by the command.
+        // A mere request to enter is heard by the command.
         if (answer is not GuessCardsProxy.EnterVO game)
             return;
         if (!isActive)

@@ -58,7 +58,7 @@ public sealed class MiniGameMediator(MiniGameView view) : GameModuleMediator(NAM
 
     protected override void LoadAgain() => isBehind = true;
 
-    /// <summary>Who is still choosing keeps the choice, and a ticket arrives at its counter first.</summary>
+    /// <summary>Whoever is still choosing keeps the choice, and a ticket arrives at its counter first.</summary>
     [Hears(ApplicationFacade.GAME_TICK)]
     private void CatchUp()
     {

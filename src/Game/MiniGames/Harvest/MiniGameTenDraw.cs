@@ -14,7 +14,7 @@ public sealed class MiniGameTenDraw : Component
     public ViewObject drawButton = null!;
     public ViewObject imgBtn_confirm = null!;
 
-    /// <summary>Whether the gem shop has opened, for the player can't pay.</summary>
+    /// <summary>Whether the gem shop has opened because the player can't pay.</summary>
     public Func<bool>? CheckGemsEvent;
 
     private bool inPress;

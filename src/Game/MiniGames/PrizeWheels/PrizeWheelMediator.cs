@@ -28,7 +28,7 @@ public sealed class PrizeWheelMediator : BaseMediator
         base.OnModulePopup();
         RestoreGems();
 
-        // Who leaves while the wheel still turns sees the prize on the next screen.
+        // Whoever leaves while the wheel still turns sees the prize on the next screen.
         FPSDisplay.SetTimeout(0, Model.ShowReward);
     }
 

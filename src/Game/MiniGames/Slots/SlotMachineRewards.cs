@@ -3,7 +3,7 @@ namespace Game.MiniGames.Slots;
 /// <summary>The outcome of a draw.</summary>
 public sealed class SlotMachineRewards
 {
-    /// <summary>How often the bet comes back.</summary>
+    /// <summary>How many times over the bet comes back.</summary>
     public int rate;
 
     public int rewardJeton;

@@ -248,7 +248,7 @@ public sealed class SlotMachineView : Component
     {
         ShowContent(main: false);
 
-        // Hidden reels stop without telling.
+        // Hidden reels stop without reporting it.
         OnRollEnd(forced: true);
     }
 

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.SnowballFight;
 
-/// <summary>How the sprites of one edition are called: each text is followed by a number.</summary>
+/// <summary>What the sprites of one edition are called: each text is followed by a number.</summary>
 public sealed class EditionConfig
 {
     public string monsterType = "";

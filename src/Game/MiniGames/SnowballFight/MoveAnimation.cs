@@ -14,7 +14,7 @@ public sealed class MoveAnimation(ViewObject? mover)
 
     public Vector2 controllerPos { get; private set; }
 
-    /// <summary>Takes points of the world, and puts the object to the first.</summary>
+    /// <summary>Takes points of the world, and puts the object at the first.</summary>
     public void SetPos(Vector3 start, Vector3 end)
     {
         if (!mover.IsAlive())

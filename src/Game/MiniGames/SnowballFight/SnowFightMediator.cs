@@ -10,7 +10,7 @@ public sealed class SnowFightMediator(SnowballFightModule view) : ModuleMediator
 
     private const string Background = "Bg/snow_fight_dead";
 
-    /// <summary>The board over which the player has come to rest. A refusal isn't asked for again.</summary>
+    /// <summary>The board on which the player has rested. After a refusal it isn't asked for again.</summary>
     private SnowballFightVO? boardOfRest;
 
     private static SnowballFightProxy proxy => SnowballFightProxy.Instance!;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.SnowballFight;
 
-/// <summary>A small board on which the cells shine that a weapon reaches.</summary>
+/// <summary>A small board on which the cells that a weapon reaches shine.</summary>
 public sealed class SnowReachView : Component
 {
     private const int CellSize = 26;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.MiniGames.SnowballFight;
 
-/// <summary>The snowball fight: the board as the server told it last, and the requests that play it.</summary>
+/// <summary>The snowball fight: the board as the server last gave it, and the requests that play it.</summary>
 [StartupModel(75)]
 public sealed class SnowballFightProxy() : Proxy(NAME)
 {

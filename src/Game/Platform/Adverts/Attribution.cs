@@ -1,6 +1,6 @@
 namespace Game.Platform.Adverts;
 
-/// <summary>Tells the service that knows by which advertisement a player came of starts, sign-ups and sales.</summary>
+/// <summary>Reports starts, sign-ups and sales to the service that knows by which advertisement a player came.</summary>
 public static class Attribution
 {
     public const string ClassName = "com.zenfold.attribution.AttributionOverride";

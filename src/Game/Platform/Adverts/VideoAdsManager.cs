@@ -31,7 +31,7 @@ public sealed class VideoAdsManager : Component
 
     public bool IsRewardedVideoAvailable() => ZAndroidTool.callStatic<bool>(ClassName, "isRewardedVideoAvailable");
 
-    /// <param name="callback">Runs once, when a video closes that has been watched to its end.</param>
+    /// <param name="callback">Runs once, when a video that has been watched to its end closes.</param>
     /// <param name="from">Tells the network where in the game the video is shown.</param>
     public void ShowRewardedVideo(Action? callback, string from = "")
     {

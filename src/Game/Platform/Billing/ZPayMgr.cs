@@ -1,7 +1,7 @@
 namespace Game.Platform.Billing;
 
 /// <summary>
-/// The bridge to the store that takes the player's money. Every request ends in a call of the observer, also when there is
+/// The bridge to the store that takes the player's money. Every request ends in a call of the observer, even when there is
 /// no store or it stays silent, for the player waits behind an overlay until then.
 /// </summary>
 public sealed class ZPayMgr : Component

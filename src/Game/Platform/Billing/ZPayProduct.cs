@@ -22,7 +22,7 @@ public sealed class ZPayProduct
     public string? formattedPrice;
     public string? type;
 
-    /// <summary>The price as a bare number, where the store tells one.</summary>
+    /// <summary>The price as a bare number, where the store gives one.</summary>
     public string? localPrice => ZPlat.curPlat == ZPlat.GooglePlay && Read(priceMicros) is { } micros ? Write(micros / 1_000_000) : price;
 
     public string localCents => Write((Read(localPrice) ?? 0) * 100);

@@ -3,10 +3,10 @@ namespace Game.Platform.Billing;
 /// <summary>A purchase at the store. Its token, receipt and signature are worth money: none of them goes into a log.</summary>
 public sealed class ZPayTransaction
 {
-    /// <summary>Parts the tracking id, the package and the product that travel with a purchase.</summary>
+    /// <summary>Separates the tracking id, the package and the product that travel with a purchase.</summary>
     public const string PayloadSeparator = "@=>@";
 
-    /// <summary>Parts the store's signature from what it has signed.</summary>
+    /// <summary>Separates the store's signature from what it has signed.</summary>
     public const string SignatureSeparator = "%=>%";
 
     public string? productIdentifier;

@@ -111,7 +111,7 @@ public sealed class GoogleGameCenter : GameCenterBase, IActionHandler
 
     protected override void Frame()
     {
-        // Nothing can have changed for who never tried to sign in.
+        // Nothing can have changed for a player who never tried to sign in.
         if (!HasStarted && !bSuccessedLogin && !bProcessedAuth)
             return;
         bool wasReported = bProcessedAuth;

@@ -1,6 +1,6 @@
 namespace Game.Platform.GameServices;
 
-/// <summary>Links the player's identity in the social network to their account, or tells why that failed.</summary>
+/// <summary>Links the player's identity in the social network to their account, or says why that failed.</summary>
 [StartupMediator(63)]
 public sealed class ZFFacebookMediator : GameModuleMediator
 {

@@ -106,7 +106,7 @@ public sealed class ZPush : ZBaseMgr
     /// <summary>Whether the call is done with: sent, or not wanted.</summary>
     public bool jsonRPCCall(string method, string trackId) => !_enabled || jsonSend(method, createParams(trackId));
 
-    /// <summary>Reports the messages that the player has opened, and tells whether there were any.</summary>
+    /// <summary>Reports the messages that the player has opened, and says whether there were any.</summary>
     /// <param name="isUpdate">Only those that came while the game ran, not the one that started it.</param>
     public bool handleNotification(bool isUpdate)
     {

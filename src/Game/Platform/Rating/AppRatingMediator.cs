@@ -14,7 +14,7 @@ public sealed class AppRatingMediator(AppRating innerView) : Mediator(NAME, inne
     /// <summary>When the prompt was asked for last, in seconds of the local clock.</summary>
     private long mOpenTime;
 
-    /// <summary>The second before which nobody is asked. It is kept without a sign, so that it outlasts the year 2038.</summary>
+    /// <summary>The second before which nobody is asked. It is kept unsigned, so that it outlasts the year 2038.</summary>
     public static long FreezeTime
     {
         get => (uint)Preferences.GetInt(RATING_FREEZE_TIME);

@@ -1,6 +1,6 @@
 namespace Game.Platform.StandIns;
 
-/// <summary>Keeps the reminders for as long as the program runs. A desktop has nobody who would show them afterwards.</summary>
+/// <summary>Keeps the reminders for as long as the program runs. A desktop has nothing that would show them afterwards.</summary>
 public sealed class DesktopReminders() : StandIn("reminders")
 {
     public override object? Call(string method, params object?[] arguments)

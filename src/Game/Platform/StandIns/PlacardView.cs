@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game.Platform.StandIns;
 
-/// <summary>An advertisement for one of the realm's tradespeople. Who looks at it for a few seconds has earned their reward.</summary>
+/// <summary>An advertisement for one of the realm's tradespeople. Whoever looks at it for a few seconds has earned their reward.</summary>
 public sealed class PlacardView : Component
 {
     public const int Seconds = 5;

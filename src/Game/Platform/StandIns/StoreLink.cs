@@ -1,6 +1,6 @@
 namespace Game.Platform.StandIns;
 
-/// <summary>A desktop has no store with a page for ratings. Who would give one is thanked.</summary>
+/// <summary>A desktop has no store with a page for ratings. Whoever would give one is thanked.</summary>
 public sealed class StoreLink() : StandIn("advertising")
 {
     public override object? Call(string method, params object?[] arguments)

@@ -9,7 +9,7 @@ public sealed class AchievementProxy() : Proxy(NAME)
     public void GetAchievements() => Ask<AchievementVO>(
         "AchieveService.getAchieve", [], reply => SendNotification(ApplicationFacade.MODULE_ACHIEVEMENT, reply));
 
-    /// <param name="answered">Hears whether the reward was paid; false also when no answer came.</param>
+    /// <param name="answered">Hears whether the reward was paid; also false when no answer came.</param>
     public void ClaimAchievements(int id, Action<bool> answered) => Ask<AchievementClaimVO>(
         "AchieveService.getAchieveReward", new() { ["id"] = Utils.IntToString(id) }, reply => answered(reply.success), () => answered(false));
 }

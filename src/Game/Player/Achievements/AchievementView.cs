@@ -6,7 +6,7 @@ public sealed class AchievementView : Component
     private const int Rows = 7;
     private const int RowSize = 230;
 
-    /// <summary>What an open row is higher.</summary>
+    /// <summary>How much higher an open row is.</summary>
     private const int itemOffset = 140;
     private const float MoveSeconds = 0.2f;
 

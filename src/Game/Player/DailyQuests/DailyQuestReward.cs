@@ -1,6 +1,6 @@
 namespace Game.Player.DailyQuests;
 
-/// <summary>What so many claimed quests of a day bring on top. A step that brings nothing shows its number.</summary>
+/// <summary>What one step in the day's claimed quests brings on top. A step that brings nothing shows its number.</summary>
 public sealed class DailyQuestReward : Component
 {
     public Label stepLabel = null!;

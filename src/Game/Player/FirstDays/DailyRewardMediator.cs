@@ -36,7 +36,7 @@ public sealed class DailyRewardMediator : GameModuleMediator
         MainContainer.SetBackground("Bg/bg_deck");
     }
 
-    /// <summary>The player's record tells whether today's card has been drawn.</summary>
+    /// <summary>The player's record says whether today's card has been drawn.</summary>
     protected override void LoadAgain() => ProxyManager.GetProxy<ServerProxy>()?.CatchUp();
 
     [Hears(ApplicationFacade.MODULE_DAILY_REWARD)]

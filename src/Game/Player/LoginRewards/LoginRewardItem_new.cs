@@ -6,7 +6,7 @@ public sealed class LoginRewardItem_new : Component
     public Label dayLabel = null!;
     public RewardStrip rewards = null!;
 
-    /// <summary>More rewards than two make their cells smaller.</summary>
+    /// <summary>More than two rewards make their cells smaller.</summary>
     public ViewObject rewardRoot = null!;
 
     public ViewObject collectButton = null!;

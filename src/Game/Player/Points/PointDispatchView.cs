@@ -7,14 +7,14 @@ namespace Game.Player.Points;
 [StartupView(46, ApplicationFacade.MODULE_POINT_DISPATCH_POPUP, Template = "Views/PointDispatchPopUp")]
 public sealed class PointDispatchView : Component
 {
-    /// <summary>Up to so many beats a held button moves one point with each.</summary>
+    /// <summary>For this many beats a held button moves one point with each.</summary>
     private const int speedThreshold = 3;
 
     public ViewObject PointDispatchRows = null!;
     public PointDispatchRowPush rowTemplate = null!;
     public Label points = null!;
 
-    /// <summary>Says where points wait that aren't spent at once.</summary>
+    /// <summary>Says where points that aren't spent at once wait.</summary>
     public Label? waiting;
 
     /// <summary>From the stamina row down to the mana row.</summary>

@@ -1,6 +1,6 @@
 namespace Game.Player.Profiles;
 
-/// <summary>A player beside their leader. The own profile adds what the player has, and all that can be changed.</summary>
+/// <summary>A player beside their leader. The player's own profile adds what they have, and all that can be changed.</summary>
 [StartupView(41, ApplicationFacade.MODULE_PLAYER_INFO)]
 public sealed class PlayerInfoView : Component, ISetByPlayer
 {

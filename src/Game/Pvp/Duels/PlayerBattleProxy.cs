@@ -1,6 +1,6 @@
 namespace Game.Pvp.Duels;
 
-/// <summary>The requests of the duels. Each reply goes out as a notification whose type tells which list it is.</summary>
+/// <summary>The requests of the duels. Each reply goes out as a notification whose type says which list it is.</summary>
 [StartupModel(63)]
 public sealed class PlayerBattleProxy() : Proxy(NAME)
 {

@@ -107,7 +107,7 @@ public partial class PlayerBattleView
         return hasGold;
     }
 
-    // Takes off all the whole seconds that have passed, also those in which another screen or a pause kept the ticks away.
+    // Takes off all the whole seconds that have passed, even those in which another screen or a pause kept the ticks away.
     private void CountDown()
     {
         if (timeStamp is not { } counted)

@@ -3,7 +3,7 @@ namespace Game.Pvp.Duels;
 /// <summary>A match between two knights: its stake, its count-down and the bet button, or its winner and the replay.</summary>
 public sealed class SingleMatchInfo : Component
 {
-    /// <summary>No bets are taken in so many last seconds.</summary>
+    /// <summary>The seconds before the duel during which no bets are taken.</summary>
     public int minBatTime = 1800;
 
     /// <summary>The height of the players once their match is over and their wins and losses are gone.</summary>

@@ -3,7 +3,7 @@ namespace Game.Pvp.Duels;
 /// <summary>Asks for a stake of duel coins and gold. One of the two has to reach its minimum.</summary>
 public abstract class StakeDialog : DuelDialog
 {
-    /// <summary>So many clicks lead from nothing to the highest stake, or more where the least is smaller than such a step.</summary>
+    /// <summary>This many clicks lead from nothing to the highest stake, or more where the least is smaller than such a step.</summary>
     private const int Steps = 100;
 
     public NumberAdjustmentController coinPicker = null!;

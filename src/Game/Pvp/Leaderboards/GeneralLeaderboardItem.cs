@@ -5,7 +5,7 @@ namespace Game.Pvp.Leaderboards;
 /// <summary>A line of a leaderboard. Its button opens the profile, unless the line has a callback of its own.</summary>
 public sealed class GeneralLeaderboardItem : RankingRow
 {
-    /// <summary>Places beyond the list are told in steps of so many.</summary>
+    /// <summary>Places beyond the list are given in steps of this many.</summary>
     private const int RankStep = 50;
 
     /// <summary>The letter of a deck rank stands in the place of the score.</summary>

@@ -11,7 +11,7 @@ public class LeaderboardUserVO : BaseVO
         ELT_MAP_EXPLORATION = 3,
         ELT_DECK_RANK = 4,
 
-        /// <summary>So many list types belong to each category.</summary>
+        /// <summary>This many list types belong to each category.</summary>
         ELT_MAX_TYPE = 10000,
     }
 

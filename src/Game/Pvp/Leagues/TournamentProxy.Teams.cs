@@ -11,7 +11,7 @@ public partial class TournamentProxy
 
     private long teamPeriodEnd;
 
-    /// <summary>Seconds until what can be done before the battles is something else; less than none when it is already.</summary>
+    /// <summary>Seconds until what can be done before the battles changes; below 0 when it has changed already.</summary>
     public long TeamPeriodLeft => teamPeriodEnd - ApplicationProxy.GameTime;
 
     /// <summary>Asks again for what can be done before the battles.</summary>

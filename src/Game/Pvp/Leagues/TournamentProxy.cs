@@ -44,7 +44,7 @@ public sealed partial class TournamentProxy() : Proxy(NAME)
         }
     }
 
-    /// <summary>In a league that the player is in already, this replaces the party by the current one.</summary>
+    /// <summary>In a league that the player is in already, this replaces the party with the current one.</summary>
     public void EnrollTournamentArena(string? id)
     {
         if (EnrollPartyEvent is { } enrol)

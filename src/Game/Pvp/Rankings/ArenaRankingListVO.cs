@@ -47,7 +47,7 @@ public sealed class ArenaRankingListVO : BaseVO
         FixMyGuildRank();
     }
 
-    /// <summary>Across realms the own guild has the rank of its row in the list, or none.</summary>
+    /// <summary>Across realms the player's own guild has the rank of its row in the list, or none.</summary>
     public void FixMyGuildRank()
     {
         if (isGlobal && selfRank is { } own)

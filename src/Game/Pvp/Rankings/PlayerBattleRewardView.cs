@@ -55,7 +55,7 @@ public sealed class PlayerBattleRewardView : Component
 
     public event Action? OnCloseView;
 
-    /// <summary>From opening to closing, also while a profile covers it.</summary>
+    /// <summary>From opening to closing, even while a profile covers it.</summary>
     public bool IsOpen { get; private set; }
 
     private int PageCount => viewConfig?.leftToggleText?.Length ?? 0;

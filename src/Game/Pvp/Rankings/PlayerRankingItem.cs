@@ -20,7 +20,7 @@ public class PlayerRankingItem : RankingRow
     /// <param name="type">Empty for the arena's ladders.</param>
     /// <param name="scoreItemId">The item that is counted; -1 for none.</param>
     /// <param name="isGlobal">The ranking spans several worlds.</param>
-    /// <param name="globalranklimitation">For the own row of such a ranking, how many places it has.</param>
+    /// <param name="globalranklimitation">For the player's own row of such a ranking, how many places it has.</param>
     public virtual void SetContent(
         ArenaRankingVO? _data, string? type = "", int scoreItemId = -1, bool isGlobal = false, int globalranklimitation = -1)
     {

@@ -24,7 +24,7 @@ public sealed class RandomArenaProxy() : Proxy(ApplicationConstants.MODULE_RANDO
     {
         Release();
 
-        // Giving up goes by this, also during the picks, when no battlefield has set it yet.
+        // Giving up goes by this, even during the picks, when no battlefield has set it yet.
         Leagues.lastArenaId = TournamentType.RANDOM_ARENA;
         Ask<EntranceStatusVO>("RandomArenaService.enter", [], Route);
     }

@@ -1,6 +1,6 @@
 namespace Game.Pvp.Runs;
 
-/// <summary>The battlefield of a run, which ends after so many victories or defeats.</summary>
+/// <summary>The battlefield of a run, which ends after a set number of victories or defeats.</summary>
 public abstract class RunFieldVO : TournamentArenaVO
 {
     public int winLimit = 20;

@@ -21,7 +21,7 @@ public sealed class Tournament3v3Enroll : Component, ISetByPlayer
     public void SetContent(Tournament3v3EnrollVO enrolment)
     {
         bool isEnrolled = enrolment.enroll == Tournament3v3EnrollVO.Enrolled;
-        // Who is just naming their team may go on, as long as it can be founded.
+        // Whoever is just naming their team may go on, as long as it can be founded.
         if (!IsHeld || enrolment.enroll != Tournament3v3EnrollVO.MayEnroll)
         {
             enrollSubview.SetActive(false);

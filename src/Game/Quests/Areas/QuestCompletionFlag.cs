@@ -1,6 +1,6 @@
 namespace Game.Quests.Areas;
 
-/// <summary>How it stands with the reward for completing a map.</summary>
+/// <summary>How things stand with the reward for completing a map.</summary>
 public enum QuestCompletionFlag
 {
     UnFinished = 0,

@@ -4,7 +4,7 @@ namespace Game.Quests.Dragons;
 [StartupView(138, ApplicationFacade.MODULE_DRAGON_NEST_RESULT)]
 public sealed class DragonNestResultView : Component
 {
-    /// <summary>So many rewards are seen at once; more can be dragged.</summary>
+    /// <summary>This many rewards are seen at once; more can be dragged.</summary>
     private const int CountToDrag = 10;
 
     public OTA_Texture dragon = null!;

@@ -1,6 +1,6 @@
 namespace Game.Quests.Maps;
 
-/// <summary>A place on the world map: its picture, its name, and a mark that tells what waits there.</summary>
+/// <summary>A place on the world map: its picture, its name, and a mark that says what waits there.</summary>
 public sealed partial class MapListItemView : Component
 {
     private const float TouchWidth = 180;
@@ -15,7 +15,7 @@ public sealed partial class MapListItemView : Component
 
     [SetByCode] public Action<QuestMapVO>? clickHandler;
 
-    /// <summary>For so many last seconds of its stay the map's countdown reads zero.</summary>
+    /// <summary>The last seconds of its stay, for which the map's countdown reads zero.</summary>
     private int hideDuration;
 
     public QuestMapVO? questMapVO { get; private set; }

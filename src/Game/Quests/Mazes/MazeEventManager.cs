@@ -1,6 +1,6 @@
 namespace Game.Quests.Mazes;
 
-/// <summary>Runs what happens in a room, and tells when it is over.</summary>
+/// <summary>Runs what happens in a room, and says when it is over.</summary>
 public sealed class MazeEventManager : Component
 {
     public MazeAngleEvent mazeAngle = null!;

@@ -28,7 +28,7 @@ public sealed class MazeMediator(MazeModuleView mazeView) : ModuleMediator(MODUL
         UpdateSideBar(hasBoss);
     }
 
-    // From now on the fetched list tells whether a boss waits.
+    // From now on the fetched list says whether a boss waits.
     public override void OnModuleReturned(string lastModuleName)
     {
         if (lastModuleName == ApplicationFacade.MODULE_BOSS_LIST)

@@ -15,7 +15,7 @@ public sealed class MazeRoom : Component
     public TweenAlpha tween_move = null!;
     public MazeEventManager mazeEventManager = null!;
 
-    /// <summary>Gets the door, and tells whether the player goes through it.</summary>
+    /// <summary>Gets the door, and says whether the player goes through it.</summary>
     [SetByCode] public Func<int, bool>? OnDirectionSelect;
 
     private List<int> curAvailable = [];

@@ -5,7 +5,7 @@ public sealed class SecretAreaMapBuilder : Component
 {
     private const float ScrollSeconds = 0.6f;
 
-    /// <summary>The court goes on to both sides of the path, by so many stretches.</summary>
+    /// <summary>The court goes on for this many stretches beyond both ends of the path.</summary>
     private const int StretchesBeyond = 1;
 
     /// <summary>

@@ -3,7 +3,7 @@ namespace Game.Quests.SecretAreas;
 /// <summary>The court around one stretch of the path, with its gardens.</summary>
 public sealed class SecretAreaScenery : Component
 {
-    /// <summary>So many pictures take turns.</summary>
+    /// <summary>This many pictures take turns.</summary>
     private const int Pictures = 3;
 
     public Sprite ground = null!;

@@ -4,6 +4,6 @@ namespace Game.Quests.Sweeps;
 /// <param name="RemainTime">In seconds.</param>
 public sealed record CityEventInterruptUIVo(CityEventSweepItemVO Plan, int RemainTime)
 {
-    /// <summary>What comes back of a cost when so many seconds are left.</summary>
+    /// <summary>What comes back of a cost when this many seconds are left.</summary>
     public int RefundOf(int count, int secondsLeft) => Plan.time > 0 ? (int)((long)count * secondsLeft / Plan.time) : 0;
 }

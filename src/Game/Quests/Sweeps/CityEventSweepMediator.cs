@@ -8,7 +8,7 @@ public sealed class CityEventSweepMediator(CityEventSweepView sweepView) : Modul
 {
     private const int PollSeconds = 5;
 
-    /// <summary>The seconds by which the own count may differ from the server's.</summary>
+    /// <summary>The seconds by which the game's own count may differ from the server's.</summary>
     private const int Drift = 10;
 
     private CityEventSweepEnterInfoVO enterInfo = new();

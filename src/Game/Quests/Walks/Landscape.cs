@@ -6,7 +6,7 @@ public sealed class Landscape : Component
     /// <summary>What <see cref="WalkOnce"/> takes.</summary>
     public const float WalkSeconds = 2;
 
-    /// <summary>After these a walk ends also where nobody halts it, so that the player isn't held by an answer that stays away.</summary>
+    /// <summary>After these a walk ends even where nobody halts it, so that the player isn't held by an answer that stays away.</summary>
     private const int MostStrides = 10;
 
     /// <summary>Once the last stride has begun, the land comes to rest within the walk.</summary>

@@ -3,7 +3,7 @@ namespace Game.Quests.Walks;
 // The score of a city event, and the rewards at its grades.
 public partial class QuestingView
 {
-    /// <summary>What a reply has for a score or rank that it doesn't tell.</summary>
+    /// <summary>What a reply has for a score or rank that it doesn't give.</summary>
     private const int Untold = -1;
 
     /// <summary>A guest that takes the <see cref="CityEventStanding"/>.</summary>

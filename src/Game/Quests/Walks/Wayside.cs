@@ -17,7 +17,7 @@ public sealed class Wayside : Component
     private const float PlantSide = 680;
     private const float PlantScale = 2;
 
-    /// <summary>Every so many things is a lamp; being odd, lamps take turns on both sides.</summary>
+    /// <summary>One thing in this many is a lamp; as the number is odd, lamps take turns on both sides.</summary>
     private const int LampEvery = 3;
 
     /// <summary>Up to here things are seen. Further ahead lamps would stand in the gate at the road's end.</summary>

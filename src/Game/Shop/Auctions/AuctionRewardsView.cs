@@ -1,6 +1,6 @@
 namespace Game.Shop.Auctions;
 
-/// <summary>Lists what bidding so many gems brings.</summary>
+/// <summary>Lists what bidding brings, by the number of gems.</summary>
 public sealed class AuctionRewardsView : Component
 {
     public RewardTierRow itemPrefab = null!;

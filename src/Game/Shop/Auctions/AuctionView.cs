@@ -44,7 +44,7 @@ public sealed class AuctionView : Component
         claimButton.Caption?.Text = DataStr.getString(reward.status == AuctionReward.Claimed ? "dailyquest.main.claimed" : "dailyquest.main.claim");
     }
 
-    /// <summary>Takes the news of one card, also into the bid panel if that shows it.</summary>
+    /// <summary>Takes the news of one card, and into the bid panel too if that shows it.</summary>
     public void UpdateAuctionCard(AuctionCard? card)
     {
         if (card == null || data.cards.FindIndex(known => known.id == card.id) is not (>= 0 and int place))

@@ -68,7 +68,7 @@ public class ShopItem : Component
         numberAdjustment.ValueIsNotLegalCallBack = _ => ConfirmationExtension.Tell("error.10335");
     }
 
-    /// <summary>An item may always be tried: who is short of gems is led to the gem shop.</summary>
+    /// <summary>An item may always be tried: whoever is short of gems is led to the gem shop.</summary>
     protected virtual bool CanPay(int count) => true;
 
     protected virtual void ShowGoods(ShopVO entry)

@@ -37,6 +37,6 @@ public class ShopVO : IFixData
     public string TellLeft() => DataStr.getString(
         isWeekly ? "item.purchase.weeklyRestriction" : "item.purchase.restriction", Math.Max(purchaselimit - bought, 0));
 
-    /// <summary>What so many cost. In 64 bits, since a product that overflows would seem affordable.</summary>
+    /// <summary>What this many cost. In 64 bits, since a product that overflows would seem affordable.</summary>
     public long GetTotalPrice(int count) => (long)count * GetPriceSale();
 }

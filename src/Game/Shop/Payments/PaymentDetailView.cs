@@ -30,7 +30,7 @@ public sealed class PaymentDetailView : Component
     /// <summary>The offer that is shown has ended.</summary>
     public event Action? TimeUp;
 
-    /// <param name="elapsed">The seconds since the server has told how long the offer runs.</param>
+    /// <param name="elapsed">The seconds since the server said how long the offer runs.</param>
     public void SetContent(Payout package, float elapsed)
     {
         var offer = package.offers;

@@ -33,7 +33,7 @@ public sealed class StoreKitListener : Component, IZPayObserver
     /// <summary>The tokens of those that wait, are under way or have their verdict.</summary>
     private readonly HashSet<string?> taken = [];
 
-    /// <summary>Seconds until a purchase is sent again that the server refused. They double, for the player is told of each refusal.</summary>
+    /// <summary>Seconds until a purchase that the server refused is sent again. They double, for the player is told of each refusal.</summary>
     private float pause = 60;
 
     private ListState list;

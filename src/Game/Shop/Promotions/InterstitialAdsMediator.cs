@@ -94,7 +94,7 @@ public sealed class InterstitialAdsMediator(InterstitialAdsView view) : Mediator
             return;
         }
 
-        // One that still waits makes place for the newer one.
+        // One that still waits makes way for the newer one.
         PopUpQueue.Remove(PopUp.Promotion);
         data = popUp;
         view.SetContent(popUp);

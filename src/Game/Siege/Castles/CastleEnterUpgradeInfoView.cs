@@ -8,7 +8,7 @@ public sealed class CastleEnterUpgradeInfoView : Component
     public Label level = null!;
     public Slider progress = null!;
 
-    /// <summary>How often it has been built on for the next level, and how often that takes.</summary>
+    /// <summary>How many times it has been built on for the next level, and how many times that takes.</summary>
     public Label builtLabel = null!;
 
     public Label description = null!;

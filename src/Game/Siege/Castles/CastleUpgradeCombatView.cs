@@ -55,7 +55,7 @@ public sealed class CastleUpgradeCombatView : Component
         stateTimer.SetCountDown(Math.Max(ShortestWait, castle.nextStatusLeftSecs + 1), _ => TimeUp?.Invoke());
     }
 
-    /// <summary>Tells once that the attack which the player has watched on this castle has failed.</summary>
+    /// <summary>Says once that the attack which the player has watched on this castle has failed.</summary>
     public void ShowFailedNotice(int castleId)
     {
         if (watched.CastleId != castleId)

@@ -6,7 +6,7 @@ public sealed class CastleWorldMapView : Component
 {
     private const float FadeSeconds = 0.5f;
 
-    /// <summary>The side bar takes so much of the right half.</summary>
+    /// <summary>The side bar takes this much of the right half.</summary>
     private const float BarRoom = 70;
 
     public ScrollPanel dragPanel = null!;

@@ -73,7 +73,7 @@ public sealed class CastleMarchingMediator(CastleMarchingView view) : SiegeMedia
         if (!isActive || isStepping)
             return;
 
-        // Who stands at the goal already was refused at its door, and knocks again.
+        // Whoever stands at the goal already was refused at its door, and knocks again.
         if (!marcher.HasRoute)
         {
             marcher.EnterCastle();

@@ -12,7 +12,7 @@ public sealed class CastleMinimap : Component
     public ViewObject marcherFigure = null!;
     public CastleMinimapItem itemPrefab = null!;
 
-    /// <summary>How large it is beside the map that the castles' places are told for.</summary>
+    /// <summary>How large it is compared with the map for which the castles' places are given.</summary>
     public float mapScale;
 
     private readonly List<CastleMinimapItem> itemList = [];

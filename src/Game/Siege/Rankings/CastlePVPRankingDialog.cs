@@ -1,6 +1,6 @@
 namespace Game.Siege.Rankings;
 
-/// <summary>A ranking of players and of guilds on two tabs, for the siege and for city events. The own line stands below it.</summary>
+/// <summary>A ranking of players and of guilds on two tabs, for the siege and for city events. The player's own line stands below it.</summary>
 public sealed class CastlePVPRankingDialog : ArenaDialog
 {
     private const int SoloTab = 0;

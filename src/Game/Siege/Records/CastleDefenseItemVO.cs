@@ -18,7 +18,7 @@ public sealed class CastleDefenseItemVO
     public int costWood;
     public int costStone;
 
-    // What the troops mend, and every how many seconds.
+    // How much the troops mend at a time, and how many seconds lie between.
     public int curLevelHPRecover;
     public int curLevelHPRecoverSecs;
     public int nextLevelHPRecover;

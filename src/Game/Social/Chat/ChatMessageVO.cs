@@ -38,7 +38,7 @@ public sealed class ChatMessageVO : BaseVO
     public string ShortTime => Time.ToString("t", CultureInfo.CurrentCulture);
     public bool IsOwn => uid == PlayerInfoProxy.GetPlayerInfo()?.uid;
 
-    /// <summary>Opens the profile of who wrote the line.</summary>
+    /// <summary>Opens the profile of whoever wrote the line.</summary>
     public void ShowSender()
     {
         if (IsOwn)

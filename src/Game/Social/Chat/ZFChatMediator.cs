@@ -41,7 +41,7 @@ public sealed class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), I
             panel.EnableGlobalChat(true);
     }
 
-    /// <summary>Who has gone elsewhere and on from there doesn't come back to the feeds.</summary>
+    /// <summary>Whoever has gone elsewhere and on from there doesn't come back to the feeds.</summary>
     [Hears(ApplicationFacade.CLEAR_MODULE_STACK)]
     private void LeaveFeeds()
     {

@@ -34,7 +34,7 @@ public sealed class ZFChatPanel : Component
     /// <summary>Covers the world tab where only the guild may talk.</summary>
     public ViewObject globalMask = null!;
 
-    /// <summary>Let a tab blink when a line came for it while the other one is selected.</summary>
+    /// <summary>Let a tab blink when a line comes for it while the other one is selected.</summary>
     public TweenAlpha aniMsgGlobal = null!;
     public TweenAlpha aniMsgGuild = null!;
 

@@ -5,7 +5,7 @@ public sealed class TowerFloor : Component
 {
     private static readonly Color MainWay = Color.Parse("#FF8E00"), SideWay = Color.Parse("#62E0FF");
 
-    /// <summary>So many pictures of locked doors take turns.</summary>
+    /// <summary>This many pictures of locked doors take turns.</summary>
     private const int LockedDoors = 5;
 
     public Label floorNumLabel = null!;

@@ -7,7 +7,7 @@ public sealed class TowerMapView : Component
     private const int Outside = -1;
     private const float StoreyHeight = 240;
 
-    /// <summary>So much of the tower's foot lies below the lowest storey.</summary>
+    /// <summary>This much of the tower's foot lies below the lowest storey.</summary>
     private const float FootHeight = 20;
 
     /// <summary>The clouds repeat after this height.</summary>

@@ -6,10 +6,10 @@ namespace Game.Towers.Floors;
 /// <summary>The board of a floor: cells under fog, walls, what waits there, and the player's marker. The rules are the server's.</summary>
 public sealed partial class BossTowerMap : Component
 {
-    /// <summary>So many cells across and down have fog of their own, then it begins anew.</summary>
+    /// <summary>This many cells across and down have fog of their own, then it begins anew.</summary>
     private const int FogColumns = 9, FogRows = 6, FogBrims = 6;
 
-    /// <summary>So many pictures of the floor take turns.</summary>
+    /// <summary>This many pictures of the floor take turns.</summary>
     private const int FloorPictures = 4;
 
     public FloorRoom room = null!;

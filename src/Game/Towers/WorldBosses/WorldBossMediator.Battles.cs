@@ -150,7 +150,7 @@ public partial class WorldBossMediator
     /// <summary>What the player is about to do with a boss.</summary>
     private abstract record Undertaking;
 
-    /// <summary>The player is asked how many battles it shall be.</summary>
+    /// <summary>The player is asked how many battles to fight.</summary>
     private sealed record Choice(WorldBossItemVO Boss) : Undertaking;
 
     /// <summary>Battles that run by themselves, each after a count-down and none played back.</summary>

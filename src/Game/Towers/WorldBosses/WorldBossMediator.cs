@@ -7,7 +7,7 @@ public sealed partial class WorldBossMediator(WorldBossView view) : GameModuleMe
     private const string VersusSource = "world_boss";
     private const int EventOver = 10897;
 
-    /// <summary>The bosses to fight, as the server last told them.</summary>
+    /// <summary>The bosses to fight, as the server last gave them.</summary>
     private WorldBossGetVO known = new();
 
     /// <summary>A battle or another screen has changed them since.</summary>

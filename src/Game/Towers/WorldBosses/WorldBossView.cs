@@ -30,7 +30,7 @@ public sealed class WorldBossView : Component
 
     private int ticket;
 
-    /// <summary>The player wants so many battles.</summary>
+    /// <summary>The player wants this many battles.</summary>
     public event Action<int>? EnterBattle;
 
     public event Action? CancelAutoBattle;

@@ -7,7 +7,7 @@ public sealed class CountDown : Component
 
     public TimeFormat timeFormat;
 
-    /// <summary>Where the time stands; by default on the own object.</summary>
+    /// <summary>Where the time stands; by default on its own object.</summary>
     public Label? lab_text;
 
     /// <summary>Whose method <see cref="fundName"/> is called when the time is up.</summary>
@@ -84,7 +84,7 @@ public sealed class CountDown : Component
         return this;
     }
 
-    /// <summary>Starts a time that there may not be: 0 or less is no time that runs out, so nothing is called.</summary>
+    /// <summary>Starts a time if there is one: 0 or less is no time that runs out, so nothing is called.</summary>
     public void Begin(float second, Action<ViewObject> timeUp) => SetCountDown(second, second > 0 ? timeUp : null);
 
     public CountDown SetString(string? prefix, string? suffix)

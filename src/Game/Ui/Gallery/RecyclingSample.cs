@@ -13,7 +13,7 @@ public sealed class RecyclingSample : Component
     /// <summary>The element to go to.</summary>
     public int first;
 
-    /// <summary>Every fifth row is higher by so much.</summary>
+    /// <summary>Every fifth row is higher by this much.</summary>
     public int openedHeight;
 
     protected override void FirstShown()

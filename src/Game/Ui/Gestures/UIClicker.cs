@@ -1,7 +1,7 @@
 namespace Game.Ui.Gestures;
 
 /// <summary>
-/// Makes gestures of touches: click, double click, long press and drag. Each gesture ends in exactly one of them. It
+/// Turns touches into gestures: click, double click, long press and drag. Each gesture ends in exactly one of them. It
 /// stands on something that can be touched; screens subscribe to its events or override its operations.
 /// </summary>
 public class UIClicker : Component

@@ -7,7 +7,7 @@ public sealed class UILongPresser : Component
     public float CheckDuration = 0.1f;
 
     /// <summary>
-    /// Seconds from the press to the first repeat, if that shall be longer than the next ones, so that a slow click still counts once.
+    /// Seconds from the press to the first repeat, if that is to be longer than the next ones, so that a slow click still counts once.
     /// </summary>
     public float FirstPause;
 

@@ -38,7 +38,7 @@ public abstract class CentringList : Component, ILayout
     /// <summary>The entry to centre; the aim is a point of the world.</summary>
     protected abstract ViewObject? Choose(Vector3 aim);
 
-    /// <summary>An entry's place, moved by what shall stand in the middle with it.</summary>
+    /// <summary>An entry's place, moved by what is to stand in the middle with it.</summary>
     protected virtual Vector3 PlaceOf(ViewObject entry, ViewObject panel) => entry.ToSpaceOf(panel, Vector3.Zero);
 
     protected virtual void OnFinished() => onFinished?.Invoke();

@@ -85,7 +85,7 @@ public sealed class CollapsibleTable : Component
     public bool IsColumnVisible(ETablePart part, int column, bool bTestInside) =>
         PartAreas[(int)part]?.IsColumnVisible(column, bTestInside) ?? false;
 
-    /// <summary>The offset at which the column begins that a sideways offset falls into; both count to the left.</summary>
+    /// <summary>The offset of the start of the column that a sideways offset falls into; both count to the left.</summary>
     public int AlignColumn(float x, ETablePart part)
     {
         if (x >= 0)

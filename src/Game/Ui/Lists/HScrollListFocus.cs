@@ -32,7 +32,7 @@ public sealed class HScrollListFocus : HScrollList
 
     public delegate void FocusDelegate(ViewObject item);
 
-    /// <summary>The asked item stands still at the focus point.</summary>
+    /// <summary>The item asked for stands still at the focus point.</summary>
     public bool isFocusInAlways { get; private set; }
 
     public int focusIndex { get; private set; } = -1;

@@ -24,7 +24,7 @@ public sealed class RecyclingList : Component, ISetByPlayer
     /// <summary>Shows the place in the whole list. The panel's own bar would know only the rows that are there.</summary>
     public ScrollBar? mScrollBar;
 
-    /// <summary>So many rows fill the window, one that is cut off included. There should be at least one row more.</summary>
+    /// <summary>This many rows fill the window, one that is cut off included. There should be at least one row more.</summary>
     public int childeCountInScreen = 1;
 
     /// <summary>Goes back to the first element whenever the panel's position is reset.</summary>
@@ -324,7 +324,7 @@ public sealed class RecyclingList : Component, ISetByPlayer
             list_positions.Add((int)(itemSize * i));
     }
 
-    // Tells nobody: who goes to the start fills the first rows.
+    // Tells nobody: whoever goes to the start fills the first rows.
     private void GoToStart()
     {
         curIndex = curMin = 0;

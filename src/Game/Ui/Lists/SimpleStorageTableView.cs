@@ -3,7 +3,7 @@ namespace Game.Ui.Lists;
 /// <summary>Rows and columns of slots that are filled with ids, one after another or all at once.</summary>
 public class SimpleStorageTableView : BaseMultiContainer, IMultiContentById, IContentById
 {
-    /// <summary>So many slots are seen without scrolling.</summary>
+    /// <summary>This many slots are seen without scrolling.</summary>
     private const int SeenSlots = 4;
 
     /// <summary>New contents have their sizes by then.</summary>

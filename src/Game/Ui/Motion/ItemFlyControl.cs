@@ -13,7 +13,7 @@ public sealed class ItemFlyControl : Component
     private readonly List<ItemFly> arr_itemFly = [];
 
     /// <summary>
-    /// Lets so many icons fly to a place in the world. False, and nothing is shown, when that is too few for a shower. The
+    /// Lets this many icons fly to a place in the world. False, and nothing is shown, when that is too few for a shower. The
     /// action always comes once: with more icons than there are, the last of those that fly calls it.
     /// </summary>
     public bool ShowRewardItemFly(int count, Vector3 target, Action? finish)

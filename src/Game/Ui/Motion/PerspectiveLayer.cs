@@ -48,7 +48,7 @@ public class PerspectiveLayer : Component
         }
     }
 
-    /// <summary>Of half the history, beginning so many frames ago.</summary>
+    /// <summary>Of half the history, beginning this many frames ago.</summary>
     private Vector3 Mean(int age)
     {
         var sum = Vector3.Zero;

@@ -5,7 +5,7 @@ namespace Game.Ui.Numbers;
 /// <summary>Counts a label to a new number within a few frames, or to a range: "+12 ~ +20".</summary>
 public sealed class JumpingNumber : Component
 {
-    /// <summary>By default the own label.</summary>
+    /// <summary>By default its own label.</summary>
     public Label? lb_number;
 
     /// <summary>Seconds that a change takes.</summary>

@@ -164,7 +164,7 @@ public sealed class NumberAdjustmentController : Component, ISetByPlayer
         presser.OnReleaseHandler += (_, _) =>
         {
             StopRoutines();
-            // Or the next tap, on the other button perhaps, would begin as fast as this hold ended.
+            // Otherwise the next tap, on the other button perhaps, would begin as fast as this hold ended.
             addSpeed = Math.Min(addSpeed, 1);
         };
     }

@@ -75,6 +75,6 @@ public partial class GSlideView
         FinishIn(time);
     }
 
-    /// <summary>Where the neighbour stands that a drag brings in.</summary>
+    /// <summary>The place of the neighbour that a drag brings in.</summary>
     private float SideOf(float drag) => drag < 0 ? slideWitdh : -slideWitdh;
 }

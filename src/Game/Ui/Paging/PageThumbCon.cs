@@ -10,7 +10,7 @@ public sealed class PageThumbCon : Component
     private static readonly Vector3 starPos = new(300, -50, 0);
     private static readonly Vector3 offset = new(0, 13, 0);
 
-    /// <summary>Shows so many marks, in the middle of their place.</summary>
+    /// <summary>Shows this many marks, in the middle of their place.</summary>
     public void SetThumbEnable(int index)
     {
         for (int i = 0; i < Object.Children.Count; i++)

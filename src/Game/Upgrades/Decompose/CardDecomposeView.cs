@@ -13,7 +13,7 @@ public sealed partial class CardDecomposeView : SingleCardWorkshopView
 
     public Label heading = null!;
 
-    /// <summary>The glow behind the slot, whose colour tells the tab.</summary>
+    /// <summary>The glow behind the slot, whose colour shows the tab.</summary>
     public OTA_Texture otaBg = null!;
 
     public Label objTipInfo = null!;

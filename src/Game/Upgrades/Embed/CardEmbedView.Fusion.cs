@@ -83,7 +83,7 @@ public partial class CardEmbedView
         fuseCostNum.Color = canPay ? Color.White : Means.Lacking;
         buttonFuse.isEnabled = objCardContent.Active || canPay;
         buttonMinus.Get<PictureButton>()!.isEnabled = fuseCount > 1;
-        // After a fusion the stock may lack so many, and it leads down to what can still be made.
+        // After a fusion the stock may not suffice for this count, and the button leads down to what can still be made.
         buttonPlus.Get<PictureButton>()!.isEnabled = fuseCount != MostNow;
     }
 

@@ -42,7 +42,7 @@ public partial class EnhanceView
             ConfirmationExtension.Tell("Advanced.Tips.6");
     }
 
-    /// <summary>Refuses a card that is made for feeding, and tells whether it did.</summary>
+    /// <summary>Refuses a card that is made for feeding, and says whether it did.</summary>
     private bool AutoEnhanceDragInFilter(DeckItemVO card)
     {
         if (!isAutoEvolve || !card.IsFeederCard())

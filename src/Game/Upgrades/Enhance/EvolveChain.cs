@@ -14,7 +14,7 @@ public static class EvolveChain
     /// <summary>The first forms that a card stands for.</summary>
     public static int UnitsOf(DeckItemVO card) => 1 << (card.evolveLevel - 1);
 
-    /// <summary>A golden card pays for the last level of each card, also of those that the chain brings forth.</summary>
+    /// <summary>A golden card pays for the last level of each card, even of those that the chain brings forth.</summary>
     public static int GoldenCardsNeeded(IReadOnlyCollection<DeckItemVO> chain) =>
         2 * chain.Count - 1 - chain.Count(card => card.level >= card.maxLevel);
 

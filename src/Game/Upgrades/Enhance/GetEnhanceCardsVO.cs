@@ -5,7 +5,7 @@ public sealed class GetEnhanceCardsVO : BaseVO
 {
     public DeckItemVO[]? cards;
 
-    /// <summary>The own ids of those that stand in a party.</summary>
+    /// <summary>The gids of those that stand in a party.</summary>
     public int[]? deck;
 
     public int autoEnhanceRate;

@@ -50,7 +50,7 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
         ShowStopButton();
     }
 
-    /// <summary>Comes without the cards as a question for them.</summary>
+    /// <summary>Without the cards it is a request for them.</summary>
     [Hears(ApplicationFacade.MODULE_PRAYER_GET_CARDS)]
     private void OfferCards(PrayCardsVo? cards)
     {
@@ -66,7 +66,7 @@ public sealed class CardPrayerMediator(CardPrayerView view) : ModuleMediator(App
     [Hears(ApplicationFacade.MODULE_PRAYER_COLLECT_CARD)]
     private void Collect() => Prayer.GetReward();
 
-    /// <summary>Comes without the members as a question for them.</summary>
+    /// <summary>Without the members it is a request for them.</summary>
     [Hears(ApplicationFacade.MODULE_PRAYER_GET_INVITE_LIST)]
     private void ShowMembers(InviteMembersVo? members)
     {

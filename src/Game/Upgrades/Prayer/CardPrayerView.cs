@@ -15,7 +15,7 @@ public sealed class CardPrayerView : Component
     /// <summary>Stands in the card's place while no prayer runs.</summary>
     public ViewObject defaultCard = null!;
 
-    /// <summary>As many of these burn as the prayer has come.</summary>
+    /// <summary>The further the prayer has come, the more of these burn.</summary>
     public ViewObject[] flames = [];
 
     public Label lab_candleCounts = null!;

@@ -1,6 +1,6 @@
 namespace Game.Upgrades.Prayer;
 
-/// <summary>The guild mates to ask for a candle; who was here last comes first.</summary>
+/// <summary>The guild mates to ask for a candle; whoever was here last comes first.</summary>
 public sealed class PrayerInviteView : Component, IShowView
 {
     private const int Rows = 12;

@@ -104,7 +104,7 @@ public partial class StorageItem : UIClicker
         return distance.X < OverlapDistance && distance.Y < OverlapDistance;
     }
 
-    /// <summary>Lights the slot if it holds the record with this own id.</summary>
+    /// <summary>Lights the slot if it holds the record with this gid.</summary>
     public void HighLight(int gid = AnyContent)
     {
         if (gid == AnyContent || data?.gid == gid)

@@ -30,7 +30,7 @@ public sealed class StorageLeader : StorageTable
     }
 
     /// <summary>Shows what an upgrade would make of the card.</summary>
-    /// <param name="preViewEnhance">The rolling numbers tell the new values, not what is gained.</param>
+    /// <param name="preViewEnhance">The rolling numbers show the new values, not what is gained.</param>
     public void Preview(DeckItemVO? vo, DeckItemVO? oldVO, bool preViewEnhance)
     {
         var slot = slotList[0];

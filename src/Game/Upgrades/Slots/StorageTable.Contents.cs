@@ -58,7 +58,7 @@ public partial class StorageTable
     /// <summary>Fills the slots from the list again.</summary>
     public void UpdateSlotList() => UpdatePage(curPage);
 
-    /// <summary>Begins an empty list, also on a table that had none.</summary>
+    /// <summary>Begins an empty list, even on a table that had none.</summary>
     public void ResetContent()
     {
         SlotContents ??= [];

@@ -97,7 +97,7 @@ public partial class StorageTable : Component
 
     public int GetFilledSlotNum() => slotList.Count(slot => slot.data != null);
 
-    /// <summary>The own ids of all that the table holds.</summary>
+    /// <summary>The gids of all that the table holds.</summary>
     public List<int> GetDeckItemGidList()
     {
         var held = maxContent > 0 ? SlotContents ?? [] : slotList.Select(slot => slot.data);

@@ -135,7 +135,7 @@ public abstract class WorkshopView : Component
         button.isEnabled = cost != 0 && cost <= Gold;
     }
 
-    /// <summary>Takes a chosen card off a table, also from beyond its window, and takes the mark off its tile.</summary>
+    /// <summary>Takes a chosen card off a table, even from beyond its window, and takes the mark off its tile.</summary>
     protected void TakeBack(StorageTable table, DeckItemVO? card)
     {
         if (card == null)

@@ -11,7 +11,7 @@ public sealed class VIPPack : Component
 
     public int ID { get; private set; }
 
-    /// <summary>In gems; negative for a pack that is owned, and as long as the server has told none.</summary>
+    /// <summary>In gems; negative for a pack that is owned, and as long as the server has given none.</summary>
     public int Price { get; private set; } = -1;
 
     public bool IsOwned => Price < 0;

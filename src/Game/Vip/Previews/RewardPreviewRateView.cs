@@ -28,7 +28,7 @@ public sealed class RewardPreviewRateView : Component
             rewards.SetRewards(isSeen ? entries : null);
     }
 
-    /// <summary>How many there are isn't told, and a cell writes no count of 0.</summary>
+    /// <summary>How many there are isn't given, and a cell writes no count of 0.</summary>
     private static QuestRewardNewVO? Create(string entry) =>
         RewardPreviewProxy.SplitEventString(entry) is var (type, id) ? QuestRewardNewVO.Of(type, id, 0) : null;
 }

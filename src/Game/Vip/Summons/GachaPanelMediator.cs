@@ -8,7 +8,7 @@ public sealed class GachaPanelMediator : ModuleMediator
     public const string NOT_ENOUGH_COST = "not_enough_cost";
     public const string RETRY_GACHA = "gacha_mediator_retry_gacha";
 
-    /// <summary>A card of so many stars is a good moment to ask for a rating.</summary>
+    /// <summary>A card with this many stars is a good moment to ask for a rating.</summary>
     private const int RareStars = 5;
 
     private const float RefreshDelay = 0.1f;

@@ -42,7 +42,7 @@ public class GachaResultVO : BaseVO
     /// <summary>More than one card or piece.</summary>
     public bool IsBatch => (drop?.cardList?.Count ?? 0) + (drop?.equipList?.Count ?? 0) > 1;
 
-    /// <summary>Asks whether a card of this result is to be given up for another one, or tells that no try is left.</summary>
+    /// <summary>Asks whether a card of this result is to be given up for another one, or says that no try is left.</summary>
     public void AskToRetry(DeckItemVO card, Action retry)
     {
         if (gachaRetryCount < 1)

@@ -1,6 +1,6 @@
 namespace Game.Vip.Summons;
 
-/// <summary>Shows what a press costs. A press summons, opens the gem shop or tells what is missing.</summary>
+/// <summary>Shows what a press costs. A press summons, opens the gem shop or says what is missing.</summary>
 public sealed class GachaSummonButton : Component
 {
     /// <summary>A slot for each kind of cost; kinds beyond the slots are paid but not shown.</summary>

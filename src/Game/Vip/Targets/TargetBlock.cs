@@ -10,7 +10,7 @@ public sealed class TargetBlock : Component
     /// <summary>Invites to mark a card.</summary>
     public Label targetDescLabel1 = null!;
 
-    /// <summary>These two tell how much more often the marked card comes.</summary>
+    /// <summary>These two say how much more often the marked card comes.</summary>
     public Label targetDescLabel2 = null!;
     public Label targetDescLabel3 = null!;
 

@@ -10,7 +10,7 @@ public sealed class VIPExchange : Component
 
     public Label EndTime = null!;
 
-    /// <summary>Darkens the card and tells what to do, while something is missing.</summary>
+    /// <summary>Darkens the card and says what to do, while something is missing.</summary>
     public ViewObject CardMask = null!;
 
     public PictureButton ExchangeBtn = null!;

@@ -5,7 +5,7 @@ public sealed record Replay(int LeaderImage, bool IsFoil, string Rank, int Healt
 {
     public string Name { get; init; } = "";
 
-    /// <summary>As the client named it when it saved. So is the music.</summary>
+    /// <summary>As the client named it when it saved; the music likewise.</summary>
     public string Background { get; init; } = "";
 
     public string Music { get; init; } = "";

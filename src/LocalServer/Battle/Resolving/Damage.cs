@@ -21,7 +21,7 @@ internal static class Damage
     [AddsTexts]
     public static void AddTexts(TextBook texts) => texts.Fill("help.battles.text", 100 * ClanEdge, Rules.Usual.Rounds);
 
-    /// <summary>The damage of so many per cent of the attack; at least 1.</summary>
+    /// <summary>The damage of this many per cent of the attack; at least 1.</summary>
     public static int Of(Squad from, Squad to, int percent, Random luck)
     {
         double edge = from.Clans.Average(own => to.Clans.Average(theirs => Edge((Clan)own, (Clan)theirs)));
@@ -31,7 +31,7 @@ internal static class Damage
         return Math.Max(1, Fit(from.Attack * (percent / 100.0) * (1 + ClanEdge * edge) * (1 + weakness) * share * fortune));
     }
 
-    /// <summary>So many per cent of a value; at least 1.</summary>
+    /// <summary>This many per cent of a value; at least 1.</summary>
     public static int Share(int value, int percent) => Math.Max(1, Fit(value * (percent / 100.0)));
 
     public static int Fit(double value) => (int)Math.Clamp(value, 0, Most);

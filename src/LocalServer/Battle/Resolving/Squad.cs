@@ -109,7 +109,7 @@ internal sealed class Squad(string team, int index, int fullHealth, int health, 
 
     public void Hurt(int damage) => Health = Math.Max(0, Health - damage);
 
-    /// <summary>Heals as far as it can, and tells by how much.</summary>
+    /// <summary>Heals as far as it can, and says by how much.</summary>
     public int Heal(int amount)
     {
         amount = Hexes > 0 ? 0 : Math.Min(amount, Wounds);
@@ -149,7 +149,7 @@ internal sealed class Squad(string team, int index, int fullHealth, int health, 
         (IsShielded, Ward) = (false, 0);
     }
 
-    /// <summary>Lets the lasting effects work, and tells each change of health in its order.</summary>
+    /// <summary>Lets the lasting effects work, and reports each change of health in its order.</summary>
     public List<int> BeginTurn()
     {
         var changes = new List<int>();

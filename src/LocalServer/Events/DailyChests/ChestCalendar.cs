@@ -20,7 +20,7 @@ public sealed class ChestCalendar() : ExpiringSection(Line)
 
     public long LastFreeDay { get; set; }
 
-    /// <summary>It takes no "testOffset": which day it is, only the server's clock says.</summary>
+    /// <summary>It takes no "testOffset": only the server's clock says which day it is.</summary>
     [Action("DailyChestService.getInfo")]
     public static void GetInfo(Request request, JsonObject reply)
     {
@@ -61,7 +61,7 @@ public sealed class ChestCalendar() : ExpiringSection(Line)
     [AddsTo(SharedRecord.Home)]
     public static void AddTo(Player player, JsonObject home) => HomeIcons.AddWhileRunning(player, home, Feature.Events, Line, IconType);
 
-    /// <summary>Also when it is open by now.</summary>
+    /// <summary>Even when it has been opened already.</summary>
     internal bool IsFreeToday(Player player) => LastFreeDay == player.Today || IsFreeOn(player.Today);
 
     /// <summary>Every second chest is free, whichever fortnight it is of.</summary>

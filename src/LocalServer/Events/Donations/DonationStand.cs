@@ -9,7 +9,7 @@ public sealed class DonationStand() : ExpiringSection(DonationActions.Line)
 {
     public const int Slots = 3;
 
-    /// <summary>How many cards of so many stars an edition offers, and what a donation to one costs.</summary>
+    /// <summary>How many cards with this many stars an edition offers, and what a donation to one costs.</summary>
     private static readonly (int Stars, int Count, int Gems)[] Selection = [(7, 1, 90), (6, 3, 40), (5, 4, 20)];
 
     /// <summary>By the slot's position.</summary>

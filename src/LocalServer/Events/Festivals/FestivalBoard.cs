@@ -49,7 +49,7 @@ public sealed class FestivalBoard
             day.CountGift<FestivalBoard>(festival.Key, "GiftDay");
     }
 
-    /// <summary>Draws new cards for the steps that are still to be won, each another than before.</summary>
+    /// <summary>Draws new cards for the steps that are still to be won, each different from before.</summary>
     internal void Deal(Festival festival, Random luck) => Track =
     [
         .. Track.Take(Step),

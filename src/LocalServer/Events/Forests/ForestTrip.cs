@@ -5,7 +5,7 @@ namespace LocalServer.Events.Forests;
 /// <summary>An exploration. Its finds are drawn when it starts, and come to light one by one.</summary>
 public sealed class ForestTrip
 {
-    /// <summary>The party gathers for so long, and needs one more interval for the way home.</summary>
+    /// <summary>The party gathers for this long, and needs one more interval for the way home.</summary>
     public const int CollectMinutes = 50, IntervalMinutes = 10;
 
     public string Forest { get; set; } = "";

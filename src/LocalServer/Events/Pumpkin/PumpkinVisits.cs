@@ -7,7 +7,7 @@ public sealed class PumpkinVisits() : ExpiringSection(Line)
 {
     private const string Line = "halloween";
 
-    /// <summary>How often each offer was taken that there is once a festival.</summary>
+    /// <summary>How often each of the offers that come once a festival was taken.</summary>
     public Dictionary<int, int> Taken { get; set; } = [];
 
     [Action("HalloweenEventService.getAvailable")]

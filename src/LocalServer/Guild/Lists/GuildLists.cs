@@ -50,7 +50,7 @@ public static class GuildLists
         reply["myGuildRank"] = ranked.FindIndex(item => (int)item["id"]! == own.Id) + 1;
     }
 
-    /// <summary>Who looks for a guild sees first where they can hold their own.</summary>
+    /// <summary>Whoever looks for a guild sees first where they can hold their own.</summary>
     private static double Misfit(Player player, GuildRecord guild) =>
         Rivals.Distance(Guilds.StrengthOf(player.Turn, guild) / guild.Members.Count, Parties.Current(player).Strength);
 

@@ -106,7 +106,7 @@ public static class Joining
         GuildMail.Notify(applicant, "guild_declined", guild.Name);
     }
 
-    /// <summary>Who has found a guild, or has left the realm, no longer waits for the answer of others.</summary>
+    /// <summary>Whoever has found a guild, or has left the realm, no longer waits for the answer of others.</summary>
     [OnLeaving]
     public static void TakeBack(Player applicant)
     {

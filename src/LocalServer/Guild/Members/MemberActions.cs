@@ -104,7 +104,7 @@ public static class MemberActions
         if (GuildReply.OwnGuild(request, reply) is not { } guild)
             return;
 
-        // Who has left meanwhile still stands in the client's list, which the answer replaces.
+        // Whoever has left meanwhile is still in the client's list, which the answer replaces.
         int uid = request.Int("to");
         if (guild.Member(uid) == null)
             request.Hint("guild.hint.left");

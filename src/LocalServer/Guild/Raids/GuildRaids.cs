@@ -15,7 +15,7 @@ public sealed class GuildRaids
     private const int DailyScrolls = 3, MostScrolls = 20;
     private const int HighestRoll = 100;
 
-    /// <summary>Once everybody has rolled, the loot follows so soon.</summary>
+    /// <summary>Once everybody has rolled, the loot follows this soon.</summary>
     private const int AfterLastRoll = 10;
 
     private const int MightOfVictory = 40;
@@ -63,7 +63,7 @@ public sealed class GuildRaids
     }
 
     /// <summary>
-    /// The boss has fallen or left. If it fell, who has won a fight rolls for its card: inhabitants at once, and players who may be elsewhere
+    /// The boss has fallen or left. If it fell, all who have won a fight roll for its card: inhabitants at once, and players who may be elsewhere
     /// are told to.
     /// </summary>
     public static void End(Turn turn, GuildRecord guild, Raid raid)
@@ -108,7 +108,7 @@ public sealed class GuildRaids
         GuildFeed.Tell(player, FeedEvent.ItemFound, ScrollItem);
     }
 
-    /// <summary>Who leaves the realm has no part in a raid that still runs.</summary>
+    /// <summary>Whoever leaves the realm has no part in a raid that still runs.</summary>
     [OnLeaving]
     public static void Withdraw(Player player)
     {
@@ -163,7 +163,7 @@ public sealed class GuildRaids
     private static int RollDie(Random luck) => luck.Next(HighestRoll) + 1;
 
     /// <summary>
-    /// A victory brings three shares to the gold group, two to silver and one to bronze; a lost raid one to each. Who hasn't won a
+    /// A victory brings three shares to the gold group, two to silver and one to bronze; a lost raid one to each. Whoever hasn't won a
     /// fight gets a small one, or beginners would live on a scratch a day at the bosses of the strongest guilds.
     /// </summary>
     private static void Reward(Turn turn, Raid raid, Raider raider, bool winsPrize)

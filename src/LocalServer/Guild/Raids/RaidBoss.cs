@@ -7,7 +7,7 @@ namespace LocalServer.Guild.Raids;
 public sealed record RaidBoss(int Kind, int Stars, int Strength, int Scrolls, int PrizeTier)
 {
     /// <summary>
-    /// The whole boss lasts so many fights of a party that is its match, and more with each member: a founder alone can slay it
+    /// The whole boss lasts this many fights of a party that is its match, and more with each member: a founder alone can slay it
     /// in an hour, and a full hall has something to do.
     /// </summary>
     private const double FewestLives = 4, LivesPerMember = 0.7;

@@ -42,7 +42,7 @@ public sealed class Battleground
     /// <summary>Whether the battle still runs with this member of the guild.</summary>
     public bool IsJoinedBy(Player player, GuildRecord guild) => !IsOver && PartyOf(guild.Id).Member(player.Uid) is { HasJoined: true };
 
-    /// <summary>Who razes the other base wins; else the higher score, and in a tie the guild that was challenged.</summary>
+    /// <summary>Whoever razes the other base wins; else the higher score, and in a tie the guild that was challenged.</summary>
     public bool IsWonBy(WarParty party)
     {
         var enemy = EnemyOf(party);

@@ -6,7 +6,7 @@ namespace LocalServer.GuildWar.Battlegrounds;
 /// <param name="Bounty">The score for the last hit; 0 when the target still stands.</param>
 public readonly record struct Blow(int Dealt, int Received, int Bounty)
 {
-    /// <summary>A potion can be drunk below so many life points.</summary>
+    /// <summary>A potion can be drunk below this many life points.</summary>
     public const int PotionLimit = 200;
 
     private const int LosersLoss = 300, WinnersLoss = 120, BuildingsLoss = 250;
@@ -23,7 +23,7 @@ public readonly record struct Blow(int Dealt, int Received, int Bounty)
     public static int EdgeOf(WarParty party, Combatant member, Combatant opponent) =>
         party.AttackBonusOf(member) + (Prey[member.Class] == opponent.Class ? EdgePercent : 0);
 
-    /// <summary>Both lose life points by a fight that has been decided. Only the attacker scores, so that even a lost attack helps.</summary>
+    /// <summary>Both lose life points in a fight that has been decided. Only the attacker scores, so that even a lost attack helps.</summary>
     public static Blow Between(Combatant attacker, Combatant target, bool hasWon)
     {
         int dealt = Hit(attacker, target, hasWon ? LosersLoss : WinnersLoss);

@@ -16,7 +16,7 @@ public sealed class Combatant : Soldier
     /// <summary>Per cent more life points that their blows take.</summary>
     public int Force { get; set; }
 
-    /// <summary>How strong a real player is with all that they have beside their cards. An inhabitant's cards tell that already.</summary>
+    /// <summary>How strong a real player is with all that they have besides their cards. An inhabitant's cards show that already.</summary>
     public int StrengthInGear { get; set; }
 
     public int Score { get; set; }

@@ -9,7 +9,7 @@ internal static class Skirmishes
     /// <summary>How many inhabitants attack as often as one real player can.</summary>
     private const int PlayersWorth = 3;
 
-    /// <summary>On one day a guild turns out by so much more than on another, or there would be no surprises.</summary>
+    /// <summary>A guild's turnout is this much higher on one day than on another, or there would be no surprises.</summary>
     private const double Mood = 0.5;
 
     /// <summary>Whoever is ahead takes it easier, so that a battle stays open to its end.</summary>
@@ -38,7 +38,7 @@ internal static class Skirmishes
     }
 
     /// <summary>
-    /// Those who attack in a minute. A small guild isn't beaten by numbers alone: of the larger one only so many attack that both sides come to
+    /// Those who attack in a minute. A small guild isn't beaten by numbers alone: of the larger one only as many attack as bring both sides to
     /// the same, the players included.
     /// </summary>
     /// <param name="mood">From 0 to 1, the party's luck of the day.</param>

@@ -12,7 +12,7 @@ public sealed class WarDiary
     public long ChosenAt { get; set; }
 
     /// <summary>
-    /// When the next battle begins, once that was set; 0 after a new choice. It stands, though the member may leave by whose hour it was.
+    /// When the next battle begins, once that was set; 0 after a new choice. It stands, though the member whose hour it was may leave.
     /// </summary>
     public long SetFor { get; set; }
 

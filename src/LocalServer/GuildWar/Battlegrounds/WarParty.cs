@@ -24,7 +24,7 @@ public sealed class WarParty
 
     public List<Combatant> Members { get; set; } = [];
 
-    /// <summary>What those did who have left the realm.</summary>
+    /// <summary>What those who have left the realm did.</summary>
     public int FormerScore { get; set; }
 
     [JsonIgnore]

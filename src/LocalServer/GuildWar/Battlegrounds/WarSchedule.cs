@@ -7,7 +7,7 @@ public static class WarSchedule
 {
     private const int HoursPerDay = Calendar.Day / Calendar.Hour;
 
-    /// <summary>So long before a battle its ground is staked out, and its hour can't be changed any more.</summary>
+    /// <summary>This long before a battle its ground is staked out, and its hour can't be changed any more.</summary>
     private const int Staking = 30 * Calendar.Minute;
 
     private enum Stage { Waiting, StakedOut, Running, Joined }

@@ -14,7 +14,7 @@ public sealed class LeagueStanding
 
     public int Stage { get; set; } = 1;
 
-    /// <summary>Wins since the stage last changed; so are the losses in <see cref="Sink"/>.</summary>
+    /// <summary>Wins since the stage last changed; <see cref="Sink"/> has the losses.</summary>
     public int Rise { get; set; }
 
     public int Sink { get; set; }

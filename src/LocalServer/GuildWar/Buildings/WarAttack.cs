@@ -54,7 +54,7 @@ public sealed class WarAttack(int uid, WarCamp own, WarCamp rival, LeagueBuildin
         FinishIfThrough();
     }
 
-    /// <summary>Who comes through after the conqueror earns half.</summary>
+    /// <summary>Whoever comes through after the conqueror earns half.</summary>
     private void FinishIfThrough()
     {
         if (Walk.Steps < building.Kind.Steps || Barring != null)

@@ -15,7 +15,7 @@ public sealed class WarCamp
     /// <summary>By uid. The feats of those who leave the guild stay with it.</summary>
     public Dictionary<int, Warrior> Warriors { get; set; } = [];
 
-    /// <summary>What those did who have left the realm.</summary>
+    /// <summary>What those who have left the realm did.</summary>
     public int FormerFeats { get; set; }
 
     /// <summary>The inhabitants who have yet to attack, in their order.</summary>
@@ -25,7 +25,7 @@ public sealed class WarCamp
     public int Feats => FormerFeats + Warriors.Values.Sum(warrior => warrior.Feats);
 
     /// <summary>Its inhabitants are at their posts already, but leave the last seat of each building free.</summary>
-    /// <param name="most">So many of them, by luck.</param>
+    /// <param name="most">This many of them at most, chosen by luck.</param>
     public static WarCamp Of(Turn turn, GuildRecord guild, int firstBuildingId, int most)
     {
         var camp = new WarCamp

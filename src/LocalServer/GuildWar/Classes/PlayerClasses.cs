@@ -20,7 +20,7 @@ public static class PlayerClasses
     /// </summary>
     private const int PaidWarDeedsADay = 120;
 
-    /// <summary>1 warrior, 2 mage, 3 ranger, 4 monk. Who has never chosen is a warrior.</summary>
+    /// <summary>1 warrior, 2 mage, 3 ranger, 4 monk. Whoever has never chosen is a warrior.</summary>
     public static int Of(Player player) => player.Section<Schooling>().Class;
 
     /// <summary>Level and experience of the present class.</summary>

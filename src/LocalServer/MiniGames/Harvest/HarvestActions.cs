@@ -103,7 +103,7 @@ public static class HarvestActions
         basket.Empty(request.Player, _ => isKept);
     }
 
-    /// <summary>Who left without deciding keeps everything.</summary>
+    /// <summary>Whoever left without deciding keeps everything.</summary>
     private static HarvestBasket KeepLeftovers(Request request)
     {
         var basket = request.Player.Section<HarvestBasket>();

@@ -4,7 +4,7 @@ using LocalServer.Home;
 
 namespace LocalServer.MiniGames.ScratchCards;
 
-/// <summary>Scratch cards: a ticket uncovers a cell and a small prize, and who uncovers a whole card gets it.</summary>
+/// <summary>Scratch cards: a ticket uncovers a cell and a small prize, and whoever uncovers a whole card gets it.</summary>
 public static class ScratchActions
 {
     public const int Ticket = 10191;
@@ -28,7 +28,7 @@ public static class ScratchActions
         reply["drop"] = Uncover(request.Player, series, [cell]);
     }
 
-    /// <summary>Uncovers what the tickets are enough for. Who has none is refused the first cell.</summary>
+    /// <summary>Uncovers what the tickets are enough for. Whoever has none is refused the first cell.</summary>
     [Action("ScratchCardsService.scratchAll")]
     public static void ScratchAll(Request request, JsonObject reply)
     {

@@ -85,7 +85,7 @@ public sealed class SnowBoard
     }
 
     /// <summary>
-    /// The monsters' turn: who was awake walks or attacks, and the others are a turn nearer to waking. Gives the cells that
+    /// The monsters' turn: those that were awake walk or attack, and the others are a turn nearer to waking. Gives the cells that
     /// changed by walking, nearest to the player first, and those that attack.
     /// </summary>
     public (int[] Changed, int[] Attacking) Advance()

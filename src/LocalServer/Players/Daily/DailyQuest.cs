@@ -5,7 +5,7 @@ using LocalServer.World;
 
 namespace LocalServer.Players.Daily;
 
-/// <summary>Something to do within a day. Its texts stand in "dailyQuests.en.table" and its translations.</summary>
+/// <summary>Something to do within a day. Its texts are in "dailyQuests.en.table" and its translations.</summary>
 /// <param name="Rarity">From 0 to 5; rare ones are dealt less often.</param>
 /// <param name="Needs">What the player must have unlocked to be dealt it.</param>
 /// <param name="Event">The line of the calendar that must run then; "-" for none.</param>

@@ -3,7 +3,7 @@ using LocalServer.World;
 
 namespace LocalServer.Players.Daily;
 
-/// <summary>The quests that a player was dealt today. All deeds of the day count, also those from before the deal.</summary>
+/// <summary>The quests that a player was dealt today. All deeds of the day count, even those from before the deal.</summary>
 public sealed class DailyQuestLog : ExpiringSection
 {
     private const int QuestsADay = 5;

@@ -37,7 +37,7 @@ public sealed class ArenaCareer
 
     public int Pool(long now) => PoolSize - (int)((Math.Max(0, PoolFull - now) + SecondsPerMight - 1) / SecondsPerMight);
 
-    /// <summary>Takes so much from the pool, or what there is.</summary>
+    /// <summary>Takes this much from the pool, or what there is.</summary>
     public int Draw(int wanted, long now)
     {
         int drawn = Math.Min(wanted, Pool(now));
@@ -47,6 +47,6 @@ public sealed class ArenaCareer
 
     public int EmberLeft(long now) => (int)Math.Clamp(EmberEnd - now, 0, int.MaxValue);
 
-    /// <summary>In per cent, for the victory that follows so many in a row.</summary>
+    /// <summary>In per cent, for the victory that follows this many in a row.</summary>
     public int StreakBonus(int streak, long now) => EmberLeft(now) > 0 ? Math.Min((streak + 1) * PercentPerWin, MostPercent) : 0;
 }

@@ -1,6 +1,6 @@
 namespace LocalServer.Pvp.Arenas;
 
-/// <summary>What a player has done in one edition of an arena. Their might stands on its board.</summary>
+/// <summary>What a player has done in one edition of an arena. Their might is on its board.</summary>
 public sealed class ArenaRun
 {
     public const int RefreshSeconds = 5 * Calendar.Minute;

@@ -24,7 +24,7 @@ public static class ShardHunt
             (reply["specialItemId"], reply["specialItemCountdown"]) = (Shard, hunt.Left(turn.Now));
     }
 
-    /// <summary>Gives so many shards while it runs, and says so in a battle's reply.</summary>
+    /// <summary>Gives this many shards while it runs, and says so in a battle's reply.</summary>
     internal static void Drop(Player player, int count, JsonObject reply)
     {
         if (!Calendar.At(Key, player.Now).IsRunning)

@@ -5,7 +5,7 @@ namespace LocalServer.Pvp.Duels;
 /// <summary>A challenge, and the match that it becomes. Stakes and bets lie here from being paid until they are given out.</summary>
 public sealed class Duel
 {
-    /// <summary>No bets are taken in so many last seconds.</summary>
+    /// <summary>Bets close this many seconds before the match.</summary>
     public const int BetsClose = Calendar.Minute;
 
     public enum Stages

@@ -8,10 +8,10 @@ public static class DuelHabits
 {
     private const string Answer = "duel.answer";
 
-    /// <summary>An inhabitant declines a party that is more than so many times as strong.</summary>
+    /// <summary>An inhabitant declines a party that is more than this many times as strong.</summary>
     private const double Courage = 1.3;
 
-    /// <summary>So many of each level accept any party, or the strongest player would find no duel.</summary>
+    /// <summary>This many of each level accept any party, or the strongest player would find no duel.</summary>
     private const int Champions = 10;
 
     /// <summary>They risk no more gold on a duel than this for each of their levels.</summary>
@@ -20,19 +20,19 @@ public static class DuelHabits
     /// <summary>Their stakes come from nowhere. So a player wins no more from them in a day than this, and gold by the player's own level.</summary>
     private const int CoinsADay = 60;
 
-    /// <summary>Cards alone tell who is near, and so many more are looked at closely.</summary>
+    /// <summary>Cards alone tell who is near, and this many more are looked at closely.</summary>
     private const int Shortlist = 8;
 
-    /// <summary>So many matches of inhabitants are set at a time, the last one at most so far ahead.</summary>
+    /// <summary>This many matches of inhabitants are set at a time, the last one at most this far ahead.</summary>
     private const int MatchesOnShow = 6, LatestMatch = 30 * Calendar.Minute;
 
-    /// <summary>A realm that has seen no duel yet, and an inhabitant whom nobody has watched, begin with so many that are just over.</summary>
+    /// <summary>A realm that has seen no duel yet, and an inhabitant whom nobody has watched, begin with this many that are just over.</summary>
     private const int FirstReports = 3;
 
-    /// <summary>So many bet on either side, each up to so many coins and so many hundreds of gold.</summary>
+    /// <summary>This many bet on either side, each up to this many coins and this many hundreds of gold.</summary>
     private const int BettorsPerSide = 2, MostCoinsBet = 6, MostHundredsBet = 10;
 
-    /// <summary>They stake up to so many times the minimum on a duel.</summary>
+    /// <summary>They stake up to this many times the minimum on a duel.</summary>
     private const int MostTimesLeast = 3;
 
     /// <summary>Lets a challenged inhabitant answer within a minute.</summary>
@@ -113,7 +113,7 @@ public static class DuelHabits
         }
     }
 
-    /// <summary>Those whose current parties come closest to the knight's, with all that fights beside the cards.</summary>
+    /// <summary>Those whose current parties come closest to the knight's, with all that fights besides the cards.</summary>
     internal static IReadOnlyList<Face> FindPeers(Player knight, int count, Func<Face, bool> filter)
     {
         var near = Rivals.Near(

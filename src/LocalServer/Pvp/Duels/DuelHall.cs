@@ -16,7 +16,7 @@ public static class DuelHall
     /// <summary>The entry of the agenda at which an offer lapses or a match is fought.</summary>
     private const string Due = "duel.due";
 
-    /// <summary>Nobody with so many open duels can be challenged.</summary>
+    /// <summary>Nobody with this many open duels can be challenged.</summary>
     private const int MostOpen = 12;
 
     public static List<Duel> Open(Turn turn) => [.. turn.Records<Duel>().Where(duel => duel.IsOpen)];

@@ -8,7 +8,7 @@ public static class DuelOutcome
     // The boards of a season, in the order of the client's pages.
     public const string Honour = "duel.honour", Wealth = "duel.wealth", Betting = "duel.betting", Wisdom = "duel.wisdom";
 
-    /// <summary>So many fought duels are kept: of inhabitants among themselves, and of real players.</summary>
+    /// <summary>This many fought duels are kept: of inhabitants among themselves, and of real players.</summary>
     private const int KeptOfInhabitants = 24, KeptOfPlayers = 90;
 
     internal static void Fight(Turn turn, Duel duel)
@@ -60,7 +60,7 @@ public static class DuelOutcome
             player.Did(Deed.DuelWon);
     }
 
-    // Who was right shares what was bet on the loser, each currency for itself. What nobody has a claim to goes back.
+    // Whoever was right shares what was bet on the loser, each currency by itself. What nobody has a claim to goes back.
     private static void Settle(Player player, Duel duel, Duel.Bet bet, Side winner, Side loser)
     {
         var turn = player.Turn;

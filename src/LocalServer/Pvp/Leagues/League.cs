@@ -9,7 +9,7 @@ public sealed record League(LeagueRules Rules, Board Board)
     public const string Seasons = "league.season";
     public const int PastSeasons = 5;
 
-    /// <summary>Each victory in a row makes the next rivals so much stronger, up to a limit. Else the easiest would fall all day.</summary>
+    /// <summary>Each victory in a row makes the next rivals this much stronger, up to a limit. Else the easiest would fall all day.</summary>
     private const double GrowthPerVictory = 0.05, MostGrowth = 0.5;
 
     /// <summary>The last digit is the type, so a past season keeps its id.</summary>
@@ -36,7 +36,7 @@ public sealed record League(LeagueRules Rules, Board Board)
         return league;
     }
 
-    /// <summary>The running season of the league that a request names, be it by an ended season.</summary>
+    /// <summary>The running season of the league that a request names, even if by an ended season.</summary>
     public static League PresentOf(Request request)
     {
         request.Player.Require(Feature.Leagues);

@@ -59,7 +59,7 @@ public sealed class Team
     public IEnumerable<OwnedCard?> Slots(Turn turn) =>
         Enumerable.Range(0, Party.Squads).SelectMany(squad => OwnerOf(squad)?.CardsOf(turn) ?? new OwnedCard?[Party.SquadSize]);
 
-    /// <summary>The party that fights. Who has set no squad brings their best four cards, and a missing member leaves no gap.</summary>
+    /// <summary>The party that fights. Whoever has set no squad brings their best four cards, and a missing member leaves no gap.</summary>
     public Party Lineup(Turn turn)
     {
         var free = new Queue<int>(FreeSquads());
@@ -83,7 +83,7 @@ public sealed class Team
         /// <summary>Four slots, once a real player has set them.</summary>
         public List<OwnedCard?>? Cards { get; set; }
 
-        /// <summary>Of an inhabitant, what they will have at the end. So are points and battles.</summary>
+        /// <summary>Of an inhabitant, what they will have at the end; points and battles likewise.</summary>
         public int Wins { get; set; }
 
         /// <summary>For harder rivals.</summary>

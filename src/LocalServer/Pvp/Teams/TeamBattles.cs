@@ -15,7 +15,7 @@ public static class TeamBattles
     private const int RefreshGems = 5;
     private const int RefreshWait = 5 * Calendar.Minute;
 
-    /// <summary>For each of the member's victories in a row the next rivals are so much stronger.</summary>
+    /// <summary>For each of the member's victories in a row the next rivals are this much stronger.</summary>
     private const double GrowthPerVictory = 0.1;
 
     /// <summary>In the order of the client's periods, which count from 1.</summary>

@@ -42,7 +42,7 @@ public sealed class TeamLeague
 
     public Team? TeamOf(int uid) => Teams.Find(team => team.Find(uid) != null);
 
-    /// <summary>Who has no team is told how long it takes until they can join one. Once the battles have begun they can.</summary>
+    /// <summary>Whoever has no team is told how long it takes until they can join one. Once the battles have begun they can.</summary>
     public Team RequireTeam(Player player)
     {
         if (TeamOf(player.Uid) is { } team)

@@ -23,6 +23,6 @@ public sealed record Dragon(int Kind, int Strength, int Tickets, string Hoard)
     /// <summary>Under which its tries of the day are counted.</summary>
     public string Mode => FormattableString.Invariant($"dragon {Kind}");
 
-    /// <summary>The dragon as it stands after so many defeats. It isn't released.</summary>
+    /// <summary>The dragon as it stands after this many defeats. It isn't released.</summary>
     public Boss After(int defeats) => Boss.Of(Kind, level: defeats + 1, (int)Math.Min(Strength * Math.Pow(Growth, defeats), int.MaxValue));
 }

@@ -30,7 +30,7 @@ public sealed class Exploration
     /// <summary>The stamina taken from the player so far.</summary>
     public int Drawn { get; set; }
 
-    /// <summary>It has drawn some of which the client hasn't been told yet.</summary>
+    /// <summary>It has drawn some that the client hasn't been told of yet.</summary>
     public bool HasEaten { get; set; }
 
     public int Flasks { get; set; }

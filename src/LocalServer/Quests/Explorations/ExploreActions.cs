@@ -7,7 +7,7 @@ public static class ExploreActions
     private const string Stepping = "explore.step";
     private const int WalkEntry = 1, BossEntry = 2, NoReward = -1;
 
-    /// <summary>The client shows a line every two seconds, so who returns after an hour reads only the last ones.</summary>
+    /// <summary>The client shows a line every two seconds, so whoever returns after an hour reads only the last ones.</summary>
     private const int MostNews = 8;
 
     [Action("QuestService.enterAuto")]

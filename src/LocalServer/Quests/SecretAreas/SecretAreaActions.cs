@@ -88,7 +88,7 @@ public static class SecretAreaActions
         run.Pass();
     }
 
-    /// <summary>Ends the run. Who was thrown out keeps half of each count, rounded up.</summary>
+    /// <summary>Ends the run. Whoever was thrown out keeps half of each count, rounded up.</summary>
     [Action("MysteriesService.drawAllRewards")]
     public static void Settle(Request request, JsonObject reply)
     {

@@ -11,7 +11,7 @@ public sealed class Auction
     public const string Key = "auction";
     public const string Closing = "auction.close";
 
-    /// <summary>So many ended auctions are kept for the list of winners.</summary>
+    /// <summary>This many ended auctions are kept for the list of winners.</summary>
     public const int Remembered = 2;
 
     public List<Bid> Bids { get; set; } = [];

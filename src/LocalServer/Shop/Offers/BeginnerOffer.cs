@@ -15,7 +15,7 @@ public static class BeginnerOffer
 
     public static bool IsOpen(Player player, long time) => IsMeantFor(player) && time < End(player);
 
-    /// <summary>Also after its end, to whoever buys in a gem shop that was open by then and still promises it.</summary>
+    /// <summary>Even after its end, to whoever buys in a gem shop that was open by then and still promises it.</summary>
     public static bool IsOwed(Player player, long paidAt) =>
         IsMeantFor(player) && paidAt < Math.Max(End(player), player.Section<Shopper>().PromisedUntil);
 

@@ -24,7 +24,7 @@ public sealed record SpecialOffer(int Id, GemPackage Package, int Limit, Goods[]
 
     /// <summary>
     /// Counts a paid package against its offer and returns the rewards. The limit and the end only take an offer off the
-    /// shelf: who has paid for it all the same, as by lingering at the till, gets what it promised.
+    /// shelf: whoever has paid for it all the same, as by lingering at the till, gets what it promised.
     /// </summary>
     public static Goods[] Sell(Player player, GemPackage package, long paidAt)
     {

@@ -11,7 +11,7 @@ public static class AssaultActions
 {
     private const int PointsPerDifficulty = 10, PointsForGuard = 25;
 
-    /// <summary>A lost fight breaks so small a part of what a victory would have.</summary>
+    /// <summary>A lost fight breaks what a victory would have, divided by this.</summary>
     private const int DefeatDivisor = 5;
 
     private static readonly (Difficulty Difficulty, int Damage)[] Attacks =
@@ -134,7 +134,7 @@ public static class AssaultActions
         return war.Guard ??= Side.Of(attacker.Turn.Other(war.Guards[0]));
     }
 
-    /// <summary>The first player who reaches the lord decides on his strength. He keeps his share of health.</summary>
+    /// <summary>The first player who reaches the lord decides how strong he is. He keeps his share of health.</summary>
     private static void MeetLord(Player attacker, Castle castle)
     {
         var war = castle.War!;

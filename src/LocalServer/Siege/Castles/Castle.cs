@@ -18,7 +18,7 @@ public sealed class Castle
 
     public int Id { get; set; }
 
-    /// <summary>0 for none; so is the guild.</summary>
+    /// <summary>0 for none; the guild likewise.</summary>
     public int Clan { get; set; }
 
     public int GuildId { get; set; }

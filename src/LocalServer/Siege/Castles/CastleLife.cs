@@ -14,7 +14,7 @@ public sealed class CastleLife(Turn turn, long season)
     private const int ShortestPeace = 2 * Calendar.Hour, LongestPeace = 9 * Calendar.Hour;
     private const int BlowSeconds = 160;
 
-    /// <summary>The comrades of a player whose vote stands are asked again so much later. More may have joined since.</summary>
+    /// <summary>The comrades of a player whose vote stands are asked again this much later. More may have joined since.</summary>
     private const int VotePause = 3 * Calendar.Hour;
 
     /// <summary>Until a player meets the lord it only counts how much of him is left.</summary>

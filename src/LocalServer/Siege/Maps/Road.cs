@@ -7,7 +7,7 @@ public sealed record Road(CastleSite From, CastleSite To, int Steps, int Bend)
 {
     public bool Joins(int one, int other) => (From.Id, To.Id) == (one, other) || (From.Id, To.Id) == (other, one);
 
-    /// <summary>The points that part its curve into so many pieces, both ends included.</summary>
+    /// <summary>The points that divide its curve into this many pieces, both ends included.</summary>
     public IEnumerable<Vector2> Points(int pieces)
     {
         Vector2 start = new(From.X, From.Y), end = new(To.X, To.Y);

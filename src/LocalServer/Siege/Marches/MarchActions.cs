@@ -24,7 +24,7 @@ public static class MarchActions
         texts.Fill("help.siege.text", Unlocks.LevelOf(Feature.Siege), Stamina);
     }
 
-    /// <summary>Who turns to another goal leaves a rival behind.</summary>
+    /// <summary>Whoever turns to another goal leaves a rival behind.</summary>
     [Action("CastleService.saveDest")]
     public static void SaveDestination(Request request, JsonObject reply)
     {

@@ -48,13 +48,13 @@ public sealed class Invitations
         Refusal.Unless(invited.Count < MostInvited, SocialError.CodeUsedUp);
         own.Inviter = inviter.Uid;
         player.Give(Welcome);
-        // Who has begun anew may enter a code again, but is the same friend.
+        // Whoever has begun anew may enter a code again, but is the same friend.
         if (invited.Contains(player.Uid))
             return;
 
         invited.Add(player.Uid);
         inviter.Did(Deed.FriendInvited);
-        // Friends come while the player is away, too. The newest is news; how many there are stands where the button leads.
+        // Friends come while the player is away, too. The newest is news; how many there are is shown where the button leads.
         inviter.Section<Mailbox>().Notices.RemoveAll(static notice => notice.Key == News);
         Mail.Notify(inviter, News, player.Section<Profile>().Name, LevelLimit)
             .WithButton("friendcode.invite.title2", "module_friend_rewards")

@@ -10,7 +10,7 @@ public sealed class Mailbox
     public const int MostNotices = 50;
     public const int MostAttachments = 100;
 
-    /// <summary>They pay together, or made-up players with a letter each would push out a friend's.</summary>
+    /// <summary>They count as one sender, or made-up players with a letter each would push out a friend's.</summary>
     private const int Newcomers = -1;
 
     public List<Letter> Letters { get; set; } = [];
@@ -128,7 +128,7 @@ public sealed class Mailbox
         Attachments.RemoveAt(0);
     }
 
-    /// <summary>Of a full box the sender of most pays for one more: whoever writes a hundred letters pushes out their own.</summary>
+    /// <summary>In a full box the sender of the most makes room for one more: whoever writes a hundred letters pushes out their own.</summary>
     private static T OldestOfMost<T, TSender>(List<T> mails, Func<T, TSender> senderOf) => OfMost(mails, senderOf).First();
 
     private static IEnumerable<T> OfMost<T, TSender>(List<T> mails, Func<T, TSender> senderOf) =>

@@ -24,7 +24,7 @@ public static class PenFriends
         if (writer.Section<BlackList>().Has(inhabitant.Uid))
             return;
 
-        // The title of a reply still tells what the first letter was about, and its writer can't change it.
+        // The title of a reply still says what the first letter was about, and its writer can't change it.
         bool isReply = letter.Title.StartsWith(Text("inbox.reply.subject"), StringComparison.Ordinal);
         string answer = Choose(turn, writer.Section<Mailbox>(), TopicOf(isReply ? [letter.Body] : [letter.Body, letter.Title]));
         string text = Text($"penfriend.{answer}", Invitations.CodeOf(inhabitant));
@@ -38,7 +38,7 @@ public static class PenFriends
     internal static void PlanAnswer(Player inhabitant, Letter letter, string language) => inhabitant.Turn.Agenda.Plan(
         Inhabitants.Soon(inhabitant.Turn), Answer, FormattableString.Invariant($"{inhabitant.Uid} {letter.Id} {language}"));
 
-    /// <summary>What the first of these texts names that names anything.</summary>
+    /// <summary>The topic of the first of these texts that names one.</summary>
     private static Topic TopicOf(string[] texts) =>
         texts.Select(text => Array.Find(Topics, topic => topic.HasName && topic.IsIn(text))).FirstOrDefault(topic => topic != null)
         ?? Topics.First(topic => texts.Any(topic.IsIn));

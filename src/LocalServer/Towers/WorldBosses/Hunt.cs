@@ -15,12 +15,12 @@ public sealed class Hunt
     private const int LowestCode = 100_000, HighestCode = 999_999;
     private const int GoldPerChestAndLevel = 60, AbyssChests = 3;
 
-    /// <summary>A boss that takes so many battles is more than its finder's mana can pay for at once.</summary>
+    /// <summary>A boss that takes this many battles is more than its finder's mana can pay for at once.</summary>
     private const double Lives = 8, AbyssLives = 2;
 
     public int Id { get; set; }
 
-    /// <summary>The number that others search for. It can't be guessed from the id, for who knows it may join.</summary>
+    /// <summary>The number that others search for. It can't be guessed from the id, for whoever knows it may join.</summary>
     public int Code { get; set; }
 
     /// <summary>The guild that it was released to, or 0.</summary>
@@ -125,7 +125,7 @@ public sealed class Hunt
     [OnAgenda(Ending)]
     public static void Escape(Turn turn, AgendaEntry entry) => turn.Find<Hunt>(entry.Id)!.ShareOut(turn);
 
-    /// <summary>Who leaves the realm can't come back for their chests, so they go along.</summary>
+    /// <summary>Whoever leaves the realm can't come back for their chests, so they go along.</summary>
     [OnLeaving]
     public static void Withdraw(Player player)
     {

@@ -28,7 +28,7 @@ public sealed record Pass(int Item, int Days, int Experience)
         request.SendPlayerInfo();
     }
 
-    /// <summary>Whoever uses a pass never pays for one, also when another window has used up the last.</summary>
+    /// <summary>Whoever uses a pass never pays for one, even when another window has used up the last.</summary>
     [Action("GameService.vipBuyVip")]
     public static void Take(Request request, JsonObject reply)
     {

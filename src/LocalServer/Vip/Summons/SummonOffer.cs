@@ -57,7 +57,7 @@ public sealed record SummonOffer(
         return this with { Tier = step, Costs = row["cost"].Split(','), Times = row.Number("times"), Gifts = Goods.List(row["rewards"]) };
     }
 
-    /// <summary>Takes what one press costs and tells how many summons that is. The client's button adds up the same way.</summary>
+    /// <summary>Takes what one press costs and says how many summons that is. The client's button adds up the same way.</summary>
     public int Charge(Player player)
     {
         var prices = Array.ConvertAll(Costs, cost => ItemShop.PriceOf(cost, 1));

@@ -72,7 +72,7 @@ public sealed class ScriptedGameTests : ClientTest
         Assert.Contains(Game.Texts, text => text.Contains("102") || text.Contains("again"));
     }
 
-    /// <summary>Those who need a mend copy an example, so the examples have to work.</summary>
+    /// <summary>Those who need a fix copy an example, so the examples have to work.</summary>
     [Fact]
     public void TheExamplesMendTheHomeScreen()
     {

@@ -17,7 +17,7 @@ public sealed class FirstMinutesTests : TutorialTest
         Game.Tap("Clan2");
         Game.WaitFor("Zida of the Green Door");
         Game.Step(3);
-        // Where "Details" was, nobody chooses.
+        // A tap where "Details" was chooses nothing.
         TapMenu("stage1");
         Game.Step(1);
         Assert.Equal("module_faction_desc", Model<ModuleStackProxy>()!.PeekModule());

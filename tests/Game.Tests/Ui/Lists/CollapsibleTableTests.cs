@@ -20,7 +20,7 @@ public sealed class CollapsibleTableTests : UiTest
 
         Host.Drag(Middle + new Vector2(x, y), new Vector2(-60, 50));
 
-        // Also while the content glides on, and after it came to rest.
+        // Even while the content glides on, and after it came to rest.
         for (int i = 0; i < 60; i++)
         {
             var body = PanelOf(CollapsibleTable.ETablePart.BottomRight).LocalPosition;

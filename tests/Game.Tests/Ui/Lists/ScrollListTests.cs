@@ -136,7 +136,7 @@ public sealed class ScrollListTests : UiTest
         Host.Tap("Topic 2");
         Assert.Contains("Touched: 2", Host.Texts);
 
-        // Who drags a row scrolls, and touches nothing.
+        // Whoever drags a row scrolls, and touches nothing.
         Host.Drag("Topic 4", new Vector2(0, 90));
         Assert.True(Host.Get<DScrollList>("menu").dragPanel.LocalPosition.Y > 50);
         Assert.DoesNotContain("Touched: 4", Host.Texts);

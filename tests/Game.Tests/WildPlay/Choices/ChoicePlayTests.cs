@@ -12,7 +12,7 @@ public sealed class ChoicePlayTests
     private const string UsualSeeds = "0-2";
     private const string UsualMoves = "60";
 
-    /// <summary>After so many moves on other screens the player returns.</summary>
+    /// <summary>After this many moves on other screens the player returns.</summary>
     private const int Patience = 12;
 
     private const int AnswersForATrouble = 15;

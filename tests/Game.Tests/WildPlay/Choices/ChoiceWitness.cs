@@ -4,7 +4,7 @@ using System.Web;
 
 namespace Game.Tests.WildPlay.Choices;
 
-/// <summary>Looks at the screen whenever a request leaves, and notes each that names something else than what is shown as chosen.</summary>
+/// <summary>Looks at the screen whenever a request leaves, and notes each that names something other than what is shown as chosen.</summary>
 internal sealed class ChoiceWitness : IWebTransport, IDisposable
 {
     /// <summary>What every request carries.</summary>

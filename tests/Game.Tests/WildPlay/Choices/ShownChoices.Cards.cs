@@ -22,7 +22,7 @@ internal static partial class ShownChoices
     private static int[] CardsIn(StorageItemParent row) =>
         [.. row.Object.GetAll<StorageItem_Card>().Where(slot => slot.Card is { Object.Active: true }).Select(slot => slot.Card!.mData!.gid)];
 
-    /// <summary>The boat's price tells how many rows are fused. Those in sight are among them when they are full.</summary>
+    /// <summary>The boat's price says how many rows are fused. Those in sight are among them when they are full.</summary>
     private static string Fusions(string sent)
     {
         var boat = Screen<MagicBoatMergeView>();
@@ -63,7 +63,7 @@ internal static partial class ShownChoices
     /// <summary>The points that a foil bar promises beyond those that the card has.</summary>
     private static string PointsOn(FoilBar bar, int own) => Write(Numbers(Mark().Replace(bar.progressLabel.Text, ""))[0] - own);
 
-    /// <summary>The line beside the box tells how many will be left.</summary>
+    /// <summary>The line beside the box says how many will be left.</summary>
     private static string DoublesIn(CardFoilView foil) => foil.checkDoubleItem is { IsChecked: true, Object.Shown: true }
         ? Write(PlayerInfoProxy.GetPlayerInfo()!.GetFoilMark(foil.hero!.clan)!.doubleItemCount - Numbers(foil.doubleItemDesc.Text)[^1])
         : "0";

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Tests.WildPlay.Choices;
 
-/// <summary>Remembers what the rows and cells stood for that were touched last. Whatever a question asks about them then names the same.</summary>
+/// <summary>Remembers what the rows and cells that were touched last stood for. Whatever a question asks about them then names the same.</summary>
 internal sealed class TouchedRows
 {
     private static readonly Dictionary<(string Action, string Field), Func<ViewObject, int?>> Kinds = new()

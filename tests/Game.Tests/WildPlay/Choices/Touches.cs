@@ -59,7 +59,7 @@ internal sealed class Touches : IDisposable
     private string? Check(int number, Dictionary<int, string> names) =>
         names.TryGetValue(number, out string? name) ? Check(name, names.Values) : null;
 
-    /// <summary>The innermost place with any such name tells what the touch was about.</summary>
+    /// <summary>The innermost place with any such name says what the touch was about.</summary>
     private string? Check(string name, IEnumerable<string> all)
     {
         string[] names = [.. all.Where(one => one.Length >= ShortestName).Distinct()];

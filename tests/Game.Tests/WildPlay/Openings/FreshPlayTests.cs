@@ -34,7 +34,7 @@ public sealed class FreshPlayTests
     private static void Check(string place, int seed, Action<OpenedScreen, bool, Dictionary<string, string>> compare)
     {
         var stale = Play(isIdle: false);
-        // What is another one without them too, others have done, or it is by chance.
+        // What also differs when the player does nothing comes from others, or from chance.
         if (stale.Count > 0)
             stale = stale.ExceptBy(Play(isIdle: true).Keys, label => label.Key).ToDictionary();
         Assert.True(stale.Count == 0, string.Join('\n', stale.Select(label => $"{label.Key} {label.Value}")));

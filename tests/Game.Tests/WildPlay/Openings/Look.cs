@@ -14,7 +14,7 @@ internal sealed record Look(ScreenTexts Texts, string Cards)
         return new Look(ScreenTexts.Read(), string.Join(' ', owned.Where(card => shown.Contains(card.Gid)).Select(card => (card.Gid, card.Level))));
     }
 
-    /// <summary>What hasn't changed since an earlier look, and is another one afresh.</summary>
+    /// <summary>What hasn't changed since an earlier look, but is different afresh.</summary>
     public Dictionary<string, string> StaleSince(Look before, Look afresh) =>
         Cards == afresh.Cards ? Texts.StaleSince(before.Texts, afresh.Texts) : [];
 }

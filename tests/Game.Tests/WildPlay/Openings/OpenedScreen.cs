@@ -29,7 +29,7 @@ internal sealed class OpenedScreen(Stop start, Visit visit, Random luck)
     public bool IsOnTop => Plays.Top == name;
 
     /// <summary>
-    /// Goes home by the back key, and tells what the screen said last on the way; null if it didn't come into sight or didn't let go.
+    /// Goes home by the back key, and says what the screen said last on the way; null if it didn't come into sight or didn't let go.
     /// </summary>
     public Look? Leave() => GoBack(ApplicationFacade.MODULE_HOME, out var told) ? told : null;
 

@@ -14,7 +14,7 @@ public sealed class FairPriceTests
 {
     private const int Moves = 30;
 
-    /// <summary>After so many moves on other screens the player returns.</summary>
+    /// <summary>After this many moves on other screens the player returns.</summary>
     private const int Patience = 8;
 
     /// <summary>Rewards are presented one after the other.</summary>
@@ -85,7 +85,7 @@ public sealed class FairPriceTests
             screens.Add(ReadScreen.Now());
             player.Agree();
             visit.Game.Step(0.5f);
-            // Who taps a chest away while it opens doesn't see what it holds.
+            // Whoever taps a chest away while it opens doesn't see what it holds.
             if (World.FindComponent<GetNewCardView>() != null)
                 visit.Game.Step(RevealSeconds);
             Check(player);
@@ -97,7 +97,7 @@ public sealed class FairPriceTests
     {
         new WayHome(visit, player).Walk();
         Plays.ComesBackTo(start, visit);
-        // Who looks for the way doesn't read what it costs.
+        // Whoever looks for the way doesn't read what it costs.
         changes.Clear();
     }
 
@@ -125,7 +125,7 @@ public sealed class FairPriceTests
 
     private bool IsPriced(Till.Change change) => pressed?.Tells(change) == true || screens.Exists(screen => screen.ShowsAsMany(change));
 
-    /// <summary>After a battle its rewards are told, however long the player looks at something else meanwhile.</summary>
+    /// <summary>After a battle its rewards are shown, however long the player looks at something else meanwhile.</summary>
     private static bool IsFighting() =>
         ProxyManager.GetProxy<ModuleStackProxy>()?.moduleStack.Any(module => module is ModuleMediator { ViewComponent: BaseFighting }) == true;
 

@@ -70,7 +70,7 @@ internal sealed partial class ReadScreen
 
     public override string ToString() => string.Join(' ', numbers.Order());
 
-    /// <summary>A bar shows what there is now, and a slot what would be left. Of what is always in sight that tells nothing.</summary>
+    /// <summary>A bar shows what there is now, and a slot what would be left. That says nothing about what is always in sight.</summary>
     private bool ShowsStock(int total) => total > 0 && numbers.Contains(total);
 
     /// <summary>Several rewards of a kind may stand side by side.</summary>

@@ -63,7 +63,7 @@ internal sealed class ArmourBody(Beast beast, SKColor steel) : IBeastBody
                 P(side, 7, 4), P(side, 7, 4), P(side, 14, -4), P(side, 27, -8), P(side, 27, -8), P(side, 22, 3), P(side, 14, 6));
             using var shine = Brush.Radial(heart.X, heart.Y, 13, SKColors.White, light.Mix(SKColors.White, 0.5f), light);
             canvas.DrawPath(eye, shine);
-            // It smokes from them.
+            // Smoke rises from them.
             using var wisp = Curves.Open(P(side, 25, -7), P(side, 34, -14), P(side, 32, -26), P(side, 40, -36));
             using var smoke = Brush.Solid(light.Fade(0.6f)).Line(2.4f);
             canvas.DrawPath(wisp, smoke);

@@ -110,7 +110,7 @@ internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
             layers.Add(Limb.Along((new(-22, y + 1), 3), (new(-30, y), 2.8f)), skin, 0.8f);
     }
 
-    /// <summary>What an apprentice has to learn, and what is learnt.</summary>
+    /// <summary>What an apprentice has to learn, and what has been learnt.</summary>
     private void AddLessons(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);

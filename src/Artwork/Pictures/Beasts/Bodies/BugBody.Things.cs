@@ -51,7 +51,7 @@ internal partial class BugBody
         layers.AddGlow(new(47, -4), 62, SKColor.Parse("FFD870").Fade(0.8f));
     }
 
-    /// <summary>The flower that you know of, as evidence.</summary>
+    /// <summary>The flower in question, as evidence.</summary>
     private void AddGrudge(Layers layers)
     {
         SKColor stem = SKColor.Parse("5A7A3A"), petal = SKColor.Parse("D87898");

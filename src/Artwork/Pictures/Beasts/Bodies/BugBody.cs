@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A moth or a bee, seen from ahead: more fur than insects have, large eyes and feelers.</summary>
+/// <summary>A moth or a bee, seen from the front: more fur than insects have, large eyes and feelers.</summary>
 internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : IBeastBody
 {
     private readonly bool isMoth = kind == "moth";

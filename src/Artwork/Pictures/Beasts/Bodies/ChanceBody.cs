@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A ghost as slim as the chance that it is. It threw with closed eyes, and looks now.</summary>
+/// <summary>A ghost as slim as the chance that it is. It threw with closed eyes, and now it looks.</summary>
 internal sealed class ChanceBody(Beast beast, SKColor mist) : IBeastBody
 {
     private const float Floor = 92;

@@ -94,11 +94,11 @@ internal sealed class ClockBody(Beast beast, SKColor steel) : IBeastBody
         layers.Polish(0.6f);
     }
 
-    /// <summary>In old letters, the last in red: no other clock has that hour.</summary>
+    /// <summary>In Roman numerals, the last in red: no other clock has that hour.</summary>
     private static void AddNumber(Layers layers, int hour)
     {
         string[] numbers = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "XI", "XII", "XIII"];
-        // A boss is turned over, and letters would be too.
+        // A boss is mirrored, and letters would be too.
         string number = layers.IsFramed ? numbers[hour - 1] : "I";
         using var moved = layers.Move(Mark(hour, Dial - 9), hour * 360f / Hours);
         const float Half = 3.6f;

@@ -58,7 +58,7 @@ internal sealed class EggBody(Beast beast, SKColor own) : IBeastBody
     }
 
     /// <param name="look">Where the eyes look.</param>
-    /// <param name="worry">Above 0 the brows go up inside, below it down.</param>
+    /// <param name="worry">Above 0 the inner ends of the brows go up, below it down.</param>
     private static void AddFace(Layers layers, SKPoint middle, float size, SKPoint look, float worry)
     {
         foreach (float side in Sides)

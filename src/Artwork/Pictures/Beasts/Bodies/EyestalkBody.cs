@@ -66,7 +66,7 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
         layers.IsLoose = false;
     }
 
-    /// <summary>It is empty now, but for who lives there.</summary>
+    /// <summary>It is empty now, but for whoever lives there.</summary>
     private static void AddJar(Layers layers)
     {
         layers.Add(Curves.Closed(

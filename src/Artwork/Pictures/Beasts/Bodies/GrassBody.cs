@@ -79,7 +79,7 @@ internal sealed class GrassBody(Beast beast, SKColor leaf) : IBeastBody
         }
     }
 
-    /// <summary>It still tells where the path leads.</summary>
+    /// <summary>It still says where the path leads.</summary>
     private static void AddSign(Layers layers)
     {
         layers.Add(Limb.Along((new(54, 60), 3.4f), (new(48, -66), 3)), Wood);

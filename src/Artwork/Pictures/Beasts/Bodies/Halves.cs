@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>For bodies whose halves are alike: a place of one half, by its distance from the middle, also stands in the other.</summary>
+/// <summary>For bodies whose halves are alike: a place in one half, given by its distance from the middle, is in the other too.</summary>
 internal static class Halves
 {
     public static readonly float[] Sides = [1, -1];

@@ -120,7 +120,7 @@ internal sealed class HiveBody(SKColor straw) : IBeastBody
             AddHand(layers, B(MathF.Sign(-x) * 7, 7), B(MathF.Sign(-x) * 11, 13), x < 0 ? 62 : 118, size * 0.5f);
     }
 
-    /// <summary>In a glove, with the forefinger down at whoever stands there.</summary>
+    /// <summary>In a glove, with the forefinger pointing down at whoever stands there.</summary>
     private static void AddHand(Layers layers, SKPoint shoulder, SKPoint palm, float way, float size)
     {
         layers.Add(Limb.Along((shoulder, 4.4f * size), (Limb.From(palm, way, -8 * size), 4.4f * size)), Ink.Mix(SKColors.White, 0.15f), 0.7f);

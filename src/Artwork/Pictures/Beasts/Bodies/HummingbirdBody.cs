@@ -64,7 +64,7 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
             layers.Trim(Curves.Open(new(-17, 33), new(0, 37), new(17, 33)), 2.4f, Gold);
         }
 
-        // Each stream falls in a bow of its own, onto the tulips.
+        // Each stream falls in an arc of its own, onto the tulips.
         for (int i = 0; i < 13; i++)
         {
             float fall = (i + 0.5f) / 13, stream = i * 2 % 5 - 2;
@@ -73,7 +73,7 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
         }
     }
 
-    /// <summary>Higher than a sheep can climb down.</summary>
+    /// <summary>Too high up for a sheep to climb down.</summary>
     private static void AddMeadow(Layers layers)
     {
         AddFlowers(layers,

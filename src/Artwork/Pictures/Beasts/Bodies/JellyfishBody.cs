@@ -73,7 +73,7 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
         canvas.DrawPath(mouth, line);
     }
 
-    /// <summary>Folded from what was to tell where to go.</summary>
+    /// <summary>Folded from what was meant to say where to go.</summary>
     private static void AddHat(Layers layers)
     {
         SKColor paper = SKColor.Parse("F0DCA8"), ink = SKColor.Parse("8A5A3A");

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>An aunt with eight hands: two knit, two fight, one has tea. Who lost wears the scarf already.</summary>
+/// <summary>An aunt with eight hands: two knit, two fight, one has tea. Whoever lost already wears the scarf.</summary>
 internal sealed class KnitterBody(Beast beast, SKColor coat) : IBeastBody
 {
     private const float Floor = 98, Seat = 92;

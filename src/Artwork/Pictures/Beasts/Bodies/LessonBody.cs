@@ -39,7 +39,7 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
                 canvas.DrawPath(smile, line);
         else
         {
-            // Glasses, as it is only fair.
+            // Glasses, as is only fair.
             using var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(2.8f);
             using var wire = Brush.Solid(Gold.Mix(SKColors.White, 0.3f)).Line(1.5f);
             foreach (var rim in new[] { edge, wire })

@@ -101,7 +101,7 @@ internal sealed class MirrorBody(Beast beast, SKColor frame) : IBeastBody
         Fist.Add(layers, new(-22, 22), new(-18, 14), -50, -70, 0.8f, skin);
     }
 
-    /// <summary>Small and plump, and up at the shoe.</summary>
+    /// <summary>Small and plump, pointing up at the shoe.</summary>
     private static void AddPointingHand(Layers layers, SKPoint palm, SKColor skin)
     {
         using var moved = layers.Move(palm, -24);

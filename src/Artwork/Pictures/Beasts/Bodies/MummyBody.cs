@@ -96,7 +96,7 @@ internal sealed class MummyBody(Beast beast, SKColor own) : IBeastBody
         layers.Add(Limb.Along((wrist, 6.4f), (palm, 9.4f)), linen);
     }
 
-    /// <summary>Who had only come to ask for the way.</summary>
+    /// <summary>Somebody who had only come to ask the way.</summary>
     private void AddPatient(Layers layers)
     {
         layers.Add(Curves.Closed(

@@ -17,7 +17,7 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
     /// <summary>Only on her card; elsewhere she is an owl like any other.</summary>
     private bool isLibrarian;
 
-    /// <summary>How far the head is turned, by who wants to know something.</summary>
+    /// <summary>How far the head is turned, depending on who wants to know something.</summary>
     private float Tilt => isVisitor ? -13 : 0;
 
     public float Foot => 84;

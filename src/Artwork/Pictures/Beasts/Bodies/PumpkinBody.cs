@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A carved pumpkin with a light inside. A scarecrow has one for a head, and one of them a mirror.</summary>
+/// <summary>A carved pumpkin with a light inside. One is the head of a scarecrow, another has a mirror.</summary>
 internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBeastBody
 {
     private static readonly SKColor Ink = SKColor.Parse("2A0E10");

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>What demons wear who have made it to something: the robe of a lord, or the uniform of his staff.</summary>
+/// <summary>What is worn by demons who have made something of themselves: the robe of a lord, or the uniform of his staff.</summary>
 internal static class Regalia
 {
     public static readonly SKColor Red = SKColor.Parse("B02838"), Night = SKColor.Parse("2E2248");

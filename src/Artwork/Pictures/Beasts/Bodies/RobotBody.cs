@@ -96,7 +96,7 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
         using var mark = Brush.Solid(Ink).Line(0.9f);
         for (int i = 0; i < 9; i++)
             canvas.DrawLine(Limb.From(new(1, 24), 150 + i * 30, 10), Limb.From(new(1, 24), 150 + i * 30, 12.8f), mark);
-        // Behind the grille it glows.
+        // It glows behind the grille.
         using var mouth = Curves.Closed(P(-1, 13, -26), P(1, 13, -26), P(1, 11, -18), P(-1, 11, -18));
         canvas.DrawPath(mouth, ink);
         using (var fire = Brush.Solid(SKColor.Parse("FF9A30")))

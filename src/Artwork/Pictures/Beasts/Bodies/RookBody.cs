@@ -64,8 +64,8 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
         Fist.Add(layers, wrist, wrist, -70, Limb.Direction(elbow, wrist), 1, Sock.Mix(Straw, 0.4f));
     }
 
-    /// <summary>In a sock of stripes and a boot for long ways.</summary>
-    /// <param name="turn">Of the boot, in degrees: up at its tip, or on it.</param>
+    /// <summary>In a striped sock and a boot for long walks.</summary>
+    /// <param name="turn">Of the boot, in degrees: with its tip up, or standing on it.</param>
     private void AddLeg(Layers layers, SKPoint hip, SKPoint knee, SKPoint ankle, float turn, float dim)
     {
         layers.Add(Tail.Along((hip, 11), (knee, 9.4f), (ankle, 7)), stone.Mix(Dusk, 0.22f + dim));

@@ -8,7 +8,7 @@ internal sealed class RunestoneBody(Beast beast, SKColor own) : IBeastBody
 {
     private static readonly SKColor Stone = SKColor.Parse("8C8298"), Moss = SKColor.Parse("6A8A3C");
 
-    /// <summary>Strokes of the runes, from top to bottom. None is one that hatred has taken for its signs.</summary>
+    /// <summary>Strokes of the runes, from top to bottom. None is one that hatred has made its own.</summary>
     private static readonly SKPoint[][] Runes =
     [
         [new(-12, -62), new(-12, -40)], [new(-12, -60), new(4, -52), new(-12, -44)],

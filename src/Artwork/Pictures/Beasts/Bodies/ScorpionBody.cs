@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A scorpion from ahead, with open claws and the last word above them.</summary>
+/// <summary>A scorpion from the front, with open claws and the last word above them.</summary>
 internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
 {
     /// <summary>From the back over the head, each link before the one that it grows from.</summary>

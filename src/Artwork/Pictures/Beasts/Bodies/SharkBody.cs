@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A shark that passes for a duck, by the ring around its waist. The ducks have their own reasons to believe it.</summary>
+/// <summary>A shark that passes for a duck, thanks to the ring around its waist. The ducks have their own reasons to believe it.</summary>
 internal sealed class SharkBody(Beast beast, SKColor coat) : IBeastBody
 {
     private static readonly SKColor Rubber = SKColor.Parse("FFD640"), Bill = SKColor.Parse("F0862E");

@@ -1,7 +1,7 @@
 namespace Artwork.Pictures.Beasts.Bodies;
 
 /// <summary>
-/// The measures of a kind of head as seen from ahead, around the middle between its eyes. Widths are those of one half.
+/// The measures of a kind of head as seen from the front, around the middle between its eyes. Widths are those of one half.
 /// </summary>
 internal sealed record Skull(string Kind, Ears Ears, Snout Snout)
 {

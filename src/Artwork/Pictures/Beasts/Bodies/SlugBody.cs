@@ -22,7 +22,7 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
 
     public void Add(Layers layers)
     {
-        // Its trail tells how far it has come.
+        // Its trail shows how far it has come.
         layers.Add(Curves.Closed(new(-104, 116), new(-70, 108), new(40, 112), new(72, 118), new(40, 125), new(-60, 125)),
             pale.Mix(SKColors.White, 0.3f), 0.8f);
         using (layers.Transform(Lean))

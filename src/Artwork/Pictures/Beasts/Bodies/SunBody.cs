@@ -11,7 +11,7 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
     private static readonly SKColor Ink = SKColor.Parse("2C1418");
     private static readonly SKColor Parched = SKColor.Parse("C49A60");
 
-    /// <summary>It leans over to what it does.</summary>
+    /// <summary>It leans over what it is doing.</summary>
     private static readonly SKMatrix Nod = SKMatrix.CreateRotationDegrees(9);
 
     private readonly SKColor gold = beast.ColourOf("pale", SKColor.Parse("F2BC48"));

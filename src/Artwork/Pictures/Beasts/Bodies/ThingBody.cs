@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>What lives under a bed, with a bear to hold on to. On top of it somebody jumps who hasn't been told to sleep yet.</summary>
+/// <summary>What lives under a bed, with a bear to hold on to. On top of it jumps somebody who hasn't been told to sleep yet.</summary>
 internal sealed class ThingBody(Beast beast, SKColor coat) : IBeastBody
 {
     private const float Floor = 84;

@@ -105,7 +105,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
             Fur.Hang(layers, beast.Seed + 2, 42, 19, 8, leaves.Mix(Dusk, 0.1f));
     }
 
-    /// <summary>Long thin leaves that hang from the crown on all sides but before the face.</summary>
+    /// <summary>Long thin leaves that hang from the crown on all sides except before the face.</summary>
     private void AddBranches(Layers layers)
     {
         foreach (var (root, over, low) in (ReadOnlySpan<(float, float, float)>)[(10, 62, 30), (8, 52, 50), (8, 42, 40), (6, 33, 54), (4, 24, 12)])

@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Bodies;
 
-/// <summary>A turtle from the side, looking to the right. Some took it for an island, and have been told.</summary>
+/// <summary>A turtle from the side, looking to the right. Some took it for an island, and have been told otherwise.</summary>
 internal sealed class TurtleBody(Beast beast, SKColor shell) : IBeastBody
 {
     private readonly SKColor skin = beast.ColourOf("pale", SKColor.Parse("8FA85A"));

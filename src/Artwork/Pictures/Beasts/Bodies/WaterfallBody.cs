@@ -56,7 +56,7 @@ internal sealed class WaterfallBody(Beast beast, SKColor water) : IBeastBody
             layers.Add(Curves.Oval(x, 101, 17, 9), SKColor.Parse("E8F6FF"), 0.8f);
     }
 
-    /// <summary>About what the king wears below his robe.</summary>
+    /// <summary>About what the king wears under his robe.</summary>
     private static void AddSecret(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);

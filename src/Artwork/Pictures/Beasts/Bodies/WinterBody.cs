@@ -9,7 +9,7 @@ internal sealed class WinterBody(Beast beast, SKColor ice) : IBeastBody
 {
     private static readonly SKColor Snow = SKColor.Parse("EEF6FF"), Wool = SKColor.Parse("D2413C"), Hide = SKColor.Parse("9A5A34");
 
-    /// <summary>He looks at what he does.</summary>
+    /// <summary>He looks at what he is doing.</summary>
     private static readonly SKMatrix Nod = SKMatrix.CreateTranslation(3, -10)
         .PreConcat(SKMatrix.CreateRotationDegrees(9)).PreConcat(SKMatrix.CreateScale(1.22f, 1.22f));
 

@@ -6,7 +6,7 @@ namespace Artwork.Pictures.Beasts.Bodies;
 /// <summary>Trees that creep up on tiptoe while nobody looks. The first of them tells the others how.</summary>
 internal sealed class WoodBody(Beast beast, SKColor coat) : IBeastBody
 {
-    /// <summary>Where the others stand, in the shade that trees have whom nobody has looked at yet.</summary>
+    /// <summary>Where the others stand, in the shade, like all trees that nobody has looked at yet.</summary>
     private static readonly SKMatrix[] Followers =
     [
         SKMatrix.CreateTranslation(-50, 14).PreConcat(SKMatrix.CreateScale(0.6f, 0.6f)),

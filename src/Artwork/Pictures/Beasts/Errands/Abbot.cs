@@ -48,7 +48,7 @@ internal static class Abbot
             Paw.Add(layers, palm, -90, 1.7f, coat.Dark.Mix(SKColors.White, 0.12f));
         }
 
-        // Who sat here because of the silence.
+        // Those who sat here because of the silence.
         foreach (var (x, y, side, colour) in (ReadOnlySpan<(float, float, float, SKColor)>)[
             (-62, -50, -1, Brick), (-12, -62, -1, Straw), (44, -54, 1, SKColor.Parse("4A90D8")),
         ])

@@ -7,7 +7,7 @@ namespace Artwork.Pictures.Beasts.Errands;
 /// <summary>What somebody has set fire to so far, from left to right. The next one has battlements, and a wick.</summary>
 internal static class Ambition
 {
-    /// <summary>Where who did it stands: on the largest candle.</summary>
+    /// <summary>Where the culprit stands: on the largest candle.</summary>
     public static readonly SKMatrix Perch = SKMatrix.CreateTranslation(-22, -18).PreConcat(SKMatrix.CreateScale(0.74f, 0.74f));
 
     public const float Floor = 96;
@@ -57,7 +57,7 @@ internal static class Ambition
             new(20, 2), new(20, -24), new(30, -24), new(30, -16), new(40, -16), new(40, -24), new(60, -24), new(60, -16), new(70, -16),
             new(70, -24), new(80, -24), new(80, 2),
         ]), Stone.Mix(SKColors.White, 0.16f));
-        // It runs already.
+        // The wax is already running.
         layers.Add(Curves.Closed(new(37, -27), new(50, -30), new(63, -27), new(66, -14), new(62, 6), new(58, -8), new(52, 14), new(46, -8),
             new(39, 0), new(35, -14)), Wax.Mix(SKColors.White, 0.5f), 0.8f);
         foreach (var (y, size) in (ReadOnlySpan<(float, float)>)[(34, 1), (71, 0.86f)])

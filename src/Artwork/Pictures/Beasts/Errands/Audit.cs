@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>What a demon needs who goes through all that somebody has ever done: a lens, files, and what was found in them.</summary>
+/// <summary>What a demon needs to go through all that somebody has ever done: a lens, files, and what was found in them.</summary>
 internal static class Audit
 {
     public static readonly Errand Errand = new(84, null, AddBefore) { Core = (-64, 68), Lean = 7, AddBehind = AddBehind };

@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 namespace Artwork.Pictures.Beasts.Errands;
 
 /// <summary>
-/// What a kangaroo wears who is somebody's aunt and boxes: gloves, pearls, a hat, and a bib with sweets in its pocket. The other pocket is her own.
+/// The outfit of a boxing kangaroo who is somebody's aunt: gloves, pearls, a hat, and a bib with sweets in its pocket. The other pocket is her own.
 /// </summary>
 internal static class Auntly
 {

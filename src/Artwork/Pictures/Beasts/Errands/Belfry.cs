@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>A frame for bells, and a bat on top of it that had none. Whoever came to complain has left a helmet.</summary>
+/// <summary>A frame for bells, and on top of it a bat that had none. Whoever came to complain has left a helmet.</summary>
 internal static class Belfry
 {
     public static readonly Errand Errand = new(Foot, AddBody) { Core = (-68, 68), Head = SKMatrix.CreateScale(1.34f, 1.34f, 0, 20) };

@@ -10,7 +10,7 @@ internal static class Borrower
     private static readonly SKColor Cloth = SKColor.Parse("6A4436"), Lining = SKColor.Parse("7A3A78"), Sky = SKColor.Parse("7CC8F0"),
         Sun = SKColor.Parse("FFD048");
 
-    /// <summary>Behind who wears it.</summary>
+    /// <summary>Behind whoever wears it.</summary>
     public static void AddCoat(Layers layers)
     {
         foreach (float side in Sides)

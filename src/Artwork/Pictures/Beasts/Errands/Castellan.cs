@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>Somebody who holds a castle, on his head and with one hand, as it came down there. The other has all its keys.</summary>
+/// <summary>Somebody on whose head a castle came down. One hand holds it there, the other has all its keys.</summary>
 internal static class Castellan
 {
     public static readonly Errand Errand = new(Foot, AddBody, AddBefore) { Bust = 78, Core = IBeastBody.Uncut };

@@ -33,7 +33,7 @@ internal static class Creditor
             AddDesk(layers);
     }
 
-    /// <summary>All that was ever lent, by letter.</summary>
+    /// <summary>All that was ever lent, from A to Z.</summary>
     private static void AddDesk(Layers layers)
     {
         layers.Add(Polygon.Of([new(-120, 88), new(120, 88), new(120, Low + 10), new(-120, Low + 10)]), Wood);

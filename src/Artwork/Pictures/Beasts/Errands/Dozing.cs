@@ -29,7 +29,7 @@ internal static class Dozing
         AddLimb(layers, coat.Own, new(-24, 34), new(-30, 52), new(-28, 78), 9);
         AddLimb(layers, coat.Own, new(28, 36), new(36, 52), new(33, 74), 9);
         AddCap(layers);
-        // A boss is turned over, and letters would be too.
+        // A boss is mirrored, and letters would be too.
         if (!layers.IsFramed)
             return;
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-33, -25, 4), (-43, -35, 5.2f), (-56, -44, 6.6f)])

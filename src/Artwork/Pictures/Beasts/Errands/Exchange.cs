@@ -13,7 +13,7 @@ internal static class Exchange
 
     private static readonly SKColor Bright = SKColor.Parse("F8D060");
 
-    /// <summary>Whoever wears one has been in business for long.</summary>
+    /// <summary>Whoever wears one has been in business for a long time.</summary>
     private static void AddApron(Layers layers, Coat coat)
     {
         layers.Add(Curves.Closed(new(-26, 40), new(-22, 34), new(-16, 40), new(-12, 58), new(14, 58), new(18, 40), new(24, 34), new(28, 40),
@@ -43,7 +43,7 @@ internal static class Exchange
         AddHand(layers);
     }
 
-    /// <summary>In a white glove, as somebody wears who has nothing to hide. It reaches over the beam and presses it down.</summary>
+    /// <summary>In a white glove, as worn by somebody who has nothing to hide. It reaches over the beam and presses it down.</summary>
     private static void AddHand(Layers layers)
     {
         var glove = SKColors.White.Mix(Dusk, 0.04f);

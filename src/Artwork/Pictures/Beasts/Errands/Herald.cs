@@ -22,7 +22,7 @@ internal static class Herald
         layers.Add(Curves.Closed(
             new(-22, 34), new(24, 34), new(52, 46), new(60, 76), new(52, 124), new(52, 124), new(-50, 124), new(-50, 124), new(-58, 76),
             new(-50, 46)), Robe);
-        // The arms of the night.
+        // The coat of arms of the night.
         layers.Add(Polygon.Of([new(-22, 52), new(24, 52), new(28, 126), new(-26, 126)]), Gold.Mix(Dusk, 0.1f));
         layers.Add(Polygon.Of([new(-18, 52), new(20, 52), new(24, 126), new(-22, 126)]), SKColor.Parse("3A2850"), 0.8f);
         layers.Add(Curves.Closed(new(6, 62), new(-12, 66), new(-13, 88), new(6, 92), new(6, 92), new(-3, 84), new(-3, 70), new(6, 62)), Gold, 0.8f);

@@ -62,7 +62,7 @@ internal static class Hireling
         layers.Add(Polygon.Of([new(-32, 78), new(-16, 76), new(-15, 90), new(-31, 92)]), SKColor.Parse("B8503C"), 0.9f);
     }
 
-    /// <param name="axis">Where what the hand holds points.</param>
+    /// <param name="axis">The direction of what the hand holds.</param>
     private static void AddArm(Layers layers, SKColor coat, SKPoint shoulder, SKPoint elbow, SKPoint wrist, SKPoint palm, float axis)
     {
         float way = Limb.Direction(elbow, wrist);

@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>Somebody who has knocked at a gate, and wears it since. The knocker is as good as new.</summary>
+/// <summary>Somebody who has knocked at a gate, and has worn it ever since. The knocker is as good as new.</summary>
 internal static class Knocking
 {
     /// <summary>The head is larger than that of those who lean on their fists, and lower between the shoulders.</summary>

@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>What a wolf wears who was at work in his mill when the moon rose. He has brought the upper stone.</summary>
+/// <summary>What is worn by a wolf who was at work in his mill when the moon rose. He has brought the upper stone.</summary>
 internal static class Miller
 {
     public static readonly Errand Errand = new(182.9f, AddBody, AddBefore)

@@ -72,7 +72,7 @@ internal static class Nervous
     private static void AddNeedle(Layers layers, SKPoint from, float way, SKColor leaf) =>
         layers.Add(Limb.Along((from, 1.5f), (Limb.From(from, way, 8), 0.6f)), leaf, 0.7f);
 
-    /// <summary>It is as deep as a man is high.</summary>
+    /// <summary>It is as deep as a man is tall.</summary>
     private static void AddHeap(Layers layers, SKColor leaves)
     {
         Countryside.AddHill(layers, 70, 200, leaves.Mix(Dusk, 0.2f));

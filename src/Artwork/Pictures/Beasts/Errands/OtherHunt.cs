@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>A stag who hunts hunters, and may: he has a licence. The last one hangs on a board, and the hats of all hang on his antlers.</summary>
+/// <summary>A stag who hunts hunters, and may: he has a licence. The last one hangs on a board, and all the hats hang on his antlers.</summary>
 internal static class OtherHunt
 {
     public static readonly Errand Errand = new(170, AddBody, AddBefore)

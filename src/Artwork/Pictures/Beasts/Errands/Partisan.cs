@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>A scarf and a flag in the colour of a village, among those of the other one.</summary>
+/// <summary>A scarf and a flag in the colour of a village, among people from the other one.</summary>
 internal static class Partisan
 {
     public static readonly Errand Errand = new(72, null, AddBefore) { AddOnChest = AddScarf, Core = (-68, 68) };

@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>What is seen of a phoenix below its chest: flames for a tail, claws, and the nine stones under which it lay so far.</summary>
+/// <summary>What is seen of a phoenix below its chest: flames for a tail, claws, and the nine stones under which it lay until now.</summary>
 internal static class Reborn
 {
     public static readonly Errand Errand = new(166, AddBody, AddBefore) { AddOnChest = AddBelly, Bust = 76, Core = IBeastBody.Uncut };

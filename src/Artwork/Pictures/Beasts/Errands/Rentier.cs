@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>A rat who lives on its means: rent, keys, a cheese to lean on and a tenant who looks for the next coin.</summary>
+/// <summary>A rat of independent means: rent, keys, a cheese to lean on and a tenant who looks for the next coin.</summary>
 internal static class Rentier
 {
     public static readonly Errand Errand = new(76, AddBody, AddBefore) { Core = (-68, 68) };
@@ -67,7 +67,7 @@ internal static class Rentier
         layers.Add(Limb.Along((Limb.From(wrist, ahead + 90, 8), 4.4f), (Limb.From(wrist, ahead - 90, 8), 4.4f)), Fur);
     }
 
-    /// <summary>A wide one with a plume, as those wear who needn't carry anything through doors.</summary>
+    /// <summary>A wide one with a plume, as worn by those who needn't carry anything through doors.</summary>
     private static void AddHat(Layers layers)
     {
         using var moved = layers.Move(new(2, -23), -9, 0.8f);

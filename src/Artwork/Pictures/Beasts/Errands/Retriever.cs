@@ -3,7 +3,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>What a dog brings that works in an office: first the file, and now the clerk, who hangs from its teeth by his waistcoat.</summary>
+/// <summary>What a dog that works in an office brings: first the file, and now the clerk, who hangs from its teeth by his waistcoat.</summary>
 internal static class Retriever
 {
     public static readonly Errand Errand = new(106, null, AddBefore) { AddOnChest = AddTie, Core = (-68, 68) };

@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>Who learns from a candle, and who has lent a book his lunch.</summary>
+/// <summary>Those who learn from a candle, and somebody who has lent a book his lunch.</summary>
 internal static class Schooling
 {
     private static readonly SKColor Felt = SKColor.Parse("3A3468"), Stick = SKColor.Parse("EED2A0"), Spark = SKColor.Parse("FFD050");

@@ -13,7 +13,7 @@ internal static class SmallPrint
 
     private static readonly SKColor Vellum = SKColor.Parse("F3E2B8"), Brass = SKColor.Parse("D89A3A"), Gown = SKColor.Parse("3A3058");
 
-    /// <summary>With the two white bands that attorneys have at their neck.</summary>
+    /// <summary>With the two white bands that attorneys wear at the neck.</summary>
     private static void AddGown(Layers layers, Coat coat)
     {
         layers.Add(Curves.Closed(

@@ -55,7 +55,7 @@ internal static class TollTroll
         AddTooth(layers, At(1, 0), 1.1f);
     }
 
-    /// <summary>Who walks pays one, who rides two, and a cart costs three.</summary>
+    /// <summary>Whoever walks pays one, whoever rides two, and a cart costs three.</summary>
     private static void AddPriceList(Layers layers)
     {
         foreach (float side in Sides)

@@ -36,7 +36,7 @@ internal static class Trampling
         Countryside.AddCottage(layers, new(8, -76), 2.4f);
     }
 
-    /// <summary>A foot in the air, with its sole as those see it who are next. It is where no card hides it.</summary>
+    /// <summary>A foot in the air, with its sole as seen by those who are next. It is where no card hides it.</summary>
     private static void AddStamp(Layers layers, Coat coat)
     {
         AddRunaway(layers, new(-112, 138), 1.9f);

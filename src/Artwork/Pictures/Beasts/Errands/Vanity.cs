@@ -4,7 +4,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.Beasts.Errands;
 
-/// <summary>What a lantern has with it that was carved in a hurry, and likes what it sees.</summary>
+/// <summary>What goes with a lantern that was carved in a hurry, and likes what it sees.</summary>
 internal static class Vanity
 {
     /// <summary>Where the crate ends.</summary>

@@ -63,7 +63,7 @@ internal static class Bedding
         layers.Add(Polygon.Of([At(-40, 16), At(40, 16), At(40, 24), At(-40, 24)]), Wood, 0.9f);
     }
 
-    /// <summary>Who was hurt, and hopes that she hasn't seen it.</summary>
+    /// <summary>One who was hurt, and hopes that she hasn't seen it.</summary>
     private static void AddSleepless(Layers layers, SKPoint middle)
     {
         SKPoint At(float x, float y) => middle + new SKPoint(x, y);
@@ -80,7 +80,7 @@ internal static class Bedding
             layers.Add(Limb.Along((At(7 - side * 5, -13), 1.9f), (At(7 + side * 5, -6), 1.9f)), SKColor.Parse("F2CFA0"), 0.7f);
     }
 
-    /// <summary>Sewn of all that he is owed.</summary>
+    /// <summary>Sewn from all that he is owed.</summary>
     public static void AddQuilt(Layers layers)
     {
         const float Patch = 30;

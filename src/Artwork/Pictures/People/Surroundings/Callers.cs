@@ -4,10 +4,10 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People.Surroundings;
 
-/// <summary>Those whom somebody has to do with by profession, in the measures of the hand that deals with them.</summary>
+/// <summary>Those whom somebody has dealings with by profession, in the measures of the hand that deals with them.</summary>
 internal static class Callers
 {
-    /// <summary>On the hand of who listens.</summary>
+    /// <summary>On the hand of whoever listens.</summary>
     public static void AddComplaint(Layers layers) => AddComplainer(layers, new(2, -3), 1.15f, 0);
 
     /// <summary>Somebody small, about something small.</summary>
@@ -93,7 +93,7 @@ internal static class Callers
         layers.Add(Curves.Oval(-8, -43, 4, 3.4f), Ink.Mix(Steel, 0.2f), 0.9f);
     }
 
-    /// <summary>He has paid his coin. As what he is travelling is another matter.</summary>
+    /// <summary>He has paid his coin. What he is travelling as is another matter.</summary>
     public static void AddFib(Layers layers)
     {
         if (layers.IsFramed)

@@ -5,7 +5,7 @@ using static Artwork.Pictures.Painting.Palette;
 
 namespace Artwork.Pictures.People.Surroundings;
 
-/// <summary>What goes with those below who have learnt something: a cook, a doctor, a collector.</summary>
+/// <summary>What goes with those who have learnt a trade: a cook, a doctor, a collector.</summary>
 internal static class Callings
 {
     private static readonly SKColor China = SKColor.Parse("F8F4FA"), Char = SKColor.Parse("4A3038"), Paper = SKColor.Parse("FAF4E6");

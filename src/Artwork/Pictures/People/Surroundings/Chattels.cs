@@ -44,7 +44,7 @@ internal static class Chattels
     }
 
     /// <summary>They have come to a lamp, and to be apologised to.</summary>
-    /// <param name="moths">Each flies where it is turned to, and is seen more or less from its side.</param>
+    /// <param name="moths">Each flies the way it is turned, and is seen more or less from its side.</param>
     public static void AddMoths(Layers layers, params ReadOnlySpan<(SKPoint Middle, float Size, float Turn, float Side)> moths)
     {
         SKColor wing = SKColor.Parse("E8D2B4"), fur = SKColor.Parse("FFF2DC");
@@ -131,7 +131,7 @@ internal static class Chattels
         layers.Add(Polygon.Of([At(25, 0), At(34, -8), At(31, 0), At(34, 8)]), Linen, 0.8f);
     }
 
-    /// <summary>A front door's frame with its roof, on the back of who lives there.</summary>
+    /// <summary>A front door's frame with its roof, on the back of whoever lives there.</summary>
     public static void AddPorch(Layers layers)
     {
         SKColor paint = SKColor.Parse("3E8A78"), tile = SKColor.Parse("C8583C");
@@ -173,7 +173,7 @@ internal static class Chattels
         layers.Add(Polygon.Of([new(49, 108), new(59, 108), new(59, 114), new(49, 114)]), Blue, 0.8f);
     }
 
-    /// <summary>It steams behind a cord, as crowns do that may be looked at.</summary>
+    /// <summary>It steams behind a cord, like crowns that may be looked at.</summary>
     public static void AddSoup(Layers layers)
     {
         var copper = SKColor.Parse("C87840");
@@ -224,7 +224,7 @@ internal static class Chattels
         }
     }
 
-    /// <summary>An army, as those see it who move it.</summary>
+    /// <summary>An army, as those who move it see it.</summary>
     public static void AddMarker(Layers layers, SKPoint foot, float size, SKColor colour)
     {
         SKPoint At(float x, float y) => new(foot.X + x * size, foot.Y - y * size);

@@ -147,7 +147,7 @@ internal static class Entourage
         }
     }
 
-    /// <summary>A skeleton, beside who has woken it.</summary>
+    /// <summary>A skeleton, beside whoever has woken it.</summary>
     public static void AddRevived(Layers layers)
     {
         if (!layers.IsFramed)

@@ -42,7 +42,7 @@ internal static class Overgrowth
         layers.Tint(Curves.Oval(3.4f, -2.8f, 1.5f, 1.9f), Ink);
     }
 
-    /// <summary>Between a head and the sword beside it, which have been there for as long.</summary>
+    /// <summary>Between a head and the sword beside it, which have been there just as long.</summary>
     public static void AddCobweb(Layers layers)
     {
         var silk = SKColor.Parse("DCE4F4");

@@ -51,7 +51,7 @@ internal static class Stagecraft
         layers.Cut(Curves.Open(At(13, -51), At(13, -38)), 0.8f);
     }
 
-    /// <summary>Two portraits on the wall that she has come through, and not amused.</summary>
+    /// <summary>Two portraits on the wall that she has come through. They are not amused.</summary>
     public static void AddGallery(Layers layers)
     {
         if (!layers.IsFramed)
@@ -136,7 +136,7 @@ internal static class Stagecraft
         }
     }
 
-    /// <summary>Out of a toy bow. It has hit her like every evening, and comes off again for the applause.</summary>
+    /// <summary>Out of a toy bow. It has hit her as it does every evening, and comes off again for the applause.</summary>
     public static void AddToyArrow(Layers layers)
     {
         SKPoint cup = new(-2, 66), end = new(-58, 90);

@@ -50,7 +50,7 @@ internal static class Studies
         Villagers.AddTopHat(layers, new(-3, -20), 1.35f, -8);
     }
 
-    /// <summary>A drop for who has had a first chance. Two were too many, or he wouldn't greet.</summary>
+    /// <summary>A drop for someone who has had a first chance. Two were too many, or he wouldn't greet.</summary>
     public static void AddDropper(Layers layers)
     {
         layers.Add(Limb.Along((new(0, 16), 6.4f), (new(0, 6), 7)), Red);

@@ -1,6 +1,6 @@
 namespace Game.Guild.Raids.Results;
 
-/// <summary>A reward group's title with its members below. It reckons from its top.</summary>
+/// <summary>A reward group's title with its members below. Its position is that of its top edge.</summary>
 public sealed class GuildBossResultGroupView : Component
 {
     private const float TitleHeight = 40;

@@ -1,8 +1,8 @@
 namespace Game.Guild.Raids.Results;
 
 /// <summary>
-/// A raid's outcome, the player's standing, everybody's by their groups, and the die. Its count-downs fetch the page again by
-/// their message, which only comes after a time that really ran.
+/// A raid's outcome, the player's standing, everybody's by their groups, and the die. Its count-downs fetch the page again at
+/// their end, but only after a time that really ran.
 /// </summary>
 [StartupView(73, ApplicationFacade.MODULE_GUILD_BOSS_RESULT)]
 public sealed class GuildBossResultView : Component

@@ -11,7 +11,7 @@ public sealed class ChatBarMediator(ChatBar bar) : Mediator(NAME, bar), IActionH
 
     private readonly Queue<ChatMessageVO> cacheList = new();
 
-    /// <summary>A tap on the bar opens the guild's tab, for who has a guild.</summary>
+    /// <summary>A tap on the bar opens the guild's tab, for players who have a guild.</summary>
     private bool bShowGuild = true;
 
     public override void OnRegister() => bar.handler = this;

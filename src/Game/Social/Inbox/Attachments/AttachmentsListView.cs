@@ -16,7 +16,7 @@ public sealed class AttachmentsListView : Component
     private List<AttachmentData> attachments = [];
     private float startY;
 
-    /// <summary>How many are neither seen before this list came nor claimed since.</summary>
+    /// <summary>How many were neither seen before this list came nor claimed since.</summary>
     public int NewCount => attachments.Count(attachment => attachment.IsNew);
 
     /// <summary>Fills a list that has just been made.</summary>

@@ -5,7 +5,7 @@ public sealed class GetInboxVO : BaseVO
 {
     public List<MailItemVO> mails = [];
 
-    /// <summary>The ids of all mails that the server still has; missing where it doesn't tell.</summary>
+    /// <summary>The ids of all mails that the server still has; missing where it doesn't say.</summary>
     public int[]? kept;
 
     public int newNotice;
