@@ -16,7 +16,7 @@ namespace Game.Tests;
 ///     public void AMailIsRead()
 ///     {
 ///         GoHome();
-///         Open("module_inbox");
+///         Open(ApplicationFacade.MODULE_INBOX);
 ///         Game.Tap("Welcome");
 ///         Game.WaitFor("Dear hero");
 ///     }

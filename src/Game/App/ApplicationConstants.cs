@@ -21,7 +21,10 @@ public static class ApplicationConstants
     public const string COUNT_DOWN_SHOW = "count_down_show";
     public const string COUNT_DOWN_STOP = "count_down_stop";
     public const string TOTAL_LIST_ENTER = "total_list_enter";
+
+    /// <summary>Opens the combo finder.</summary>
     public const string COMBOEDITOR_CLICK = "comboeditor_show";
+
     public const string COMBOEDITOR_RESET = "comboeditor_reset";
     public const string SQUAD_EDITOR_INDEX_CHANGED = "squad_editor_index_changed";
     public const string UPDATE_DECK_PANEL_DATA = "update_deck_panel_data";

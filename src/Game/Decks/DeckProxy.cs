@@ -8,7 +8,6 @@ namespace Game.Decks;
 public sealed partial class DeckProxy() : Proxy(NAME), IBootModel
 {
     public const string NAME = "DeckProxy";
-    public const string SQUAD_EDITOR_INDEX_CHANGED = "squad_editor_index_changed";
 
     public const int nSquad = 3;
     public const int nSquadSize = 4;
@@ -47,7 +46,7 @@ public sealed partial class DeckProxy() : Proxy(NAME), IBootModel
         set
         {
             field = value;
-            SendNotification(SQUAD_EDITOR_INDEX_CHANGED);
+            SendNotification(ApplicationConstants.SQUAD_EDITOR_INDEX_CHANGED);
         }
     }
 

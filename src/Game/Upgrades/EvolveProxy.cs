@@ -5,7 +5,6 @@ namespace Game.Upgrades;
 public sealed partial class EvolveProxy() : Proxy(NAME)
 {
     public const string NAME = "EvolveProxy";
-    public const string EXTRACT_RESULT = "module_card_extract_result";
 
     /// <summary>What decomposing gives, by a card's id; made when first asked for.</summary>
     public Dictionary<int, GDS_Decompose_New?>? CardDecomposeMap { get; set; }
@@ -46,8 +45,10 @@ public sealed partial class EvolveProxy() : Proxy(NAME)
         SendNotification(ApplicationFacade.MODULE_CARD_DECOMPOSE_RESULT, reply);
     });
 
-    public void ExtractCard(int gid) =>
-        Ask<DecomposeCardResultVO>("CardDecompositionService.extraction", About(gid), reply => SendNotification(EXTRACT_RESULT, reply));
+    public void ExtractCard(int gid) => Ask<DecomposeCardResultVO>(
+        "CardDecompositionService.extraction",
+        About(gid),
+        reply => SendNotification(ApplicationFacade.MODULE_CARD_EXTRACT_RESULT, reply));
 
     /// <summary>What decomposing a card gives; null when it can't be decomposed.</summary>
     public GDS_Decompose_New? GetCardDecomposeByCardId(int cardId) => (CardDecomposeMap ??= ConvertGdsDecomposeMap()).GetValueOrDefault(cardId);

@@ -75,7 +75,7 @@ public sealed class LeagueWarStops
                 .Select((face, place) =>
                     new LeaderboardUserInfo { uid = face.Uid, name = face.Name, rank = place + 1, score = Utils.IntToString(face.Level) }),
         ];
-        page.InfoSlider!.SetPageContent(0, new LeaderboardUserVO { TopList = top, SortNameKey = "common.level", SortIconName = "icon_star" });
+        page.InfoSlider!.SetPageContent(0, new LeaderboardUserVO { TopList = top, SortNameKey = LocalizationKey.LEVEL, SortIconName = "icon_star" });
         visit.See<GeneralLeaderboardItem>().Wait(1);
     }
 

@@ -72,11 +72,11 @@ public sealed class BackKeyTests : MainSceneTest
     }
 
     [Theory]
-    [InlineData("module_shop", false)]
-    [InlineData("module_home", true)]
+    [InlineData(ApplicationFacade.MODULE_SHOP, false)]
+    [InlineData(ApplicationFacade.MODULE_HOME, true)]
     public void OnlyTheOutermostScreensAskToQuit(string module, bool asks)
     {
-        var heard = Listen("showConfirmation");
+        var heard = Listen(ApplicationFacade.SHOW_CONFIRMATION);
         ApplicationFacade.Instance.RegisterMediator(new Mediator("ConfirmDialogMediator"));
         EscapeResponseManager.CreateInstance();
         Stack.PushModule(new EmptyScreen(module));
@@ -92,7 +92,7 @@ public sealed class BackKeyTests : MainSceneTest
     {
         ApplicationFacade.Instance.RemoveMediator("ConfirmDialogMediator");
         EscapeResponseManager.CreateInstance();
-        Stack.PushModule(new EmptyScreen("module_home"));
+        Stack.PushModule(new EmptyScreen(ApplicationFacade.MODULE_HOME));
 
         Game.Key(Key.Escape);
 

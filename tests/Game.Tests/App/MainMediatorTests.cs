@@ -77,13 +77,13 @@ public sealed class MainMediatorTests : ClientTest
     public void AnAnswerThatCameDuringALongPauseIsInTime()
     {
         GoHome();
-        Send(ApplicationFacade.SIDE_BAR_CLICK, "module_inbox");
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_INBOX);
         World.Pause(true);
         Game.Time.PassTo(Game.Time.UtcNow.AddMinutes(10));
         World.Pause(false);
         Game.Step(1);
         Assert.DoesNotContain(DataStr.getLocalString("common.network.retry"), Game.Texts);
-        Assert.Equal("module_inbox", Model<ModuleStackProxy>()!.PeekModule());
+        Assert.Equal(ApplicationFacade.MODULE_INBOX, Model<ModuleStackProxy>()!.PeekModule());
     }
 
     /// <summary>What the program does at its end, such as storing the settings, comes after this.</summary>

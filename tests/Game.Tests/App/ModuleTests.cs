@@ -31,7 +31,7 @@ public sealed class ModuleTests : MainSceneTest
     [Fact]
     public void AModuleOpensIsCoveredComesBackAndCloses()
     {
-        Send("sideBarClick", "module_tavern");
+        Send(ApplicationFacade.SIDE_BAR_CLICK, "module_tavern");
         Game.Step(0.2f);
         Assert.Contains("The Tavern", Game.Texts);
         Assert.True(Container.screenMask_2!.Object.Active);
@@ -75,7 +75,7 @@ public sealed class ModuleTests : MainSceneTest
         tavern.Push();
         Assert.Same(first, tavern.View);
 
-        Send("clearModuleStack", true);
+        Send(ApplicationFacade.CLEAR_MODULE_STACK, true);
         Assert.False(first.IsAlive());
         Assert.Null(MainContainer.GetModuleObjectByName("tavernmediator"));
         tavern.Push();
@@ -119,7 +119,7 @@ public sealed class ModuleTests : MainSceneTest
     [InlineData(false, true, "", "", "")]
     public void ThatEndIsTheSameAsOnTop(bool isSeen, bool showsNext, string home, string shop, string cover)
     {
-        var popped = Listen("module_popped_name");
+        var popped = Listen(ApplicationFacade.MODULE_POPPED_NAME);
         EmptyScreen[] screens = [new("Home"), new("Shop"), new("Cover")];
         screens[0].Push();
         screens[1].Push();
@@ -135,7 +135,7 @@ public sealed class ModuleTests : MainSceneTest
     [Fact]
     public void ADynamicModuleMakesItsViewAndItsMenu()
     {
-        var heard = Listen("showSideToolBar", "hideSideToolBar");
+        var heard = Listen(ApplicationFacade.SHOW_SIDE_TOOL_BAR, ApplicationFacade.HIDE_SIDE_TOOL_BAR);
         var cellar = (CellarMediator)ApplicationFacade.Instance.RetrieveMediator("module_cellar")!;
 
         cellar.Push();

@@ -4,13 +4,13 @@ public sealed class NavigationTests : MainSceneTest
 {
     [Theory]
     [InlineData("module_test", "module_test")]
-    [InlineData("jump_vip", "module_vip")]
-    [InlineData("module_gvg_base_help", "module_feature_help GVG_BASE")]
+    [InlineData(ApplicationFacade.JUMP_VIP, "module_vip")]
+    [InlineData(ApplicationFacade.GVG_BASE_HELP, "module_feature_help GVG_BASE")]
     public void APlaceOpensByItsNameOrItsOwnWay(string place, string expected)
     {
-        var heard = Listen("module_test", "module_vip", "module_feature_help");
+        var heard = Listen("module_test", ApplicationFacade.MODULE_VIP, ApplicationFacade.MODULE_FEATURE_HELP);
 
-        Send("sideBarClick", place);
+        Send(ApplicationFacade.SIDE_BAR_CLICK, place);
 
         Assert.Equal([expected], heard);
     }
@@ -20,7 +20,7 @@ public sealed class NavigationTests : MainSceneTest
     {
         var heard = Listen("module_test");
 
-        Send("open_moduld_with_parameter", new OpenModuleWithParameterVO("module_test", "17"));
+        Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO("module_test", "17"));
 
         Assert.Equal(["module_test 17"], heard);
     }
@@ -29,10 +29,10 @@ public sealed class NavigationTests : MainSceneTest
     public void APlaceThatDoesNotExistIsOnlyLogged()
     {
         ExpectedErrors = ["Nobody opens \"module_nowhere\"", "Nobody opens \"module_nowhere\""];
-        Send("sideBarClick", "module_nowhere");
-        Send("sideBarClick", 5);
-        Send("open_moduld_with_parameter", new OpenModuleWithParameterVO("module_nowhere", "17"));
-        Send("guesscardsmediatorenter");
+        Send(ApplicationFacade.SIDE_BAR_CLICK, "module_nowhere");
+        Send(ApplicationFacade.SIDE_BAR_CLICK, 5);
+        Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO("module_nowhere", "17"));
+        Send(GuessCardsMediator.ENTER);
     }
 
     [Fact]
@@ -45,11 +45,11 @@ public sealed class NavigationTests : MainSceneTest
     [Fact]
     public void GoingBackPopsTheStack()
     {
-        var heard = Listen("module_popped_name");
+        var heard = Listen(ApplicationFacade.MODULE_POPPED_NAME);
         Stack.PushModule(new EmptyScreen("Home"));
         Stack.PushModule(new EmptyScreen("Shop"));
 
-        Send("sideBarClick", "module_pop_stack");
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_POP_STACK);
 
         Assert.Equal(("Home", 1), (Stack.PeekModule(), Stack.StackModuleCount()));
         Assert.Equal(["module_popped_name Shop"], heard);
@@ -70,15 +70,15 @@ public sealed class NavigationTests : MainSceneTest
     }
 
     [Theory]
-    [InlineData("module_home", "show_guild_panel False, show_chat True, show_chat False")]
-    [InlineData("module_guild_main", "show_guild_panel True, show_chat False, show_chat False")]
-    [InlineData("module_confirm_dialog", "show_chat False")]
-    [InlineData("module_quest", "showSideToolBar quest_map, show_guild_panel False, show_chat True, show_chat False")]
+    [InlineData(ApplicationFacade.MODULE_HOME, "show_guild_panel False, show_chat True, show_chat False")]
+    [InlineData(ApplicationFacade.MODULE_GUILD_MAIN, "show_guild_panel True, show_chat False, show_chat False")]
+    [InlineData(ApplicationFacade.MODULE_CONFIRM_DIALOG, "show_chat False")]
+    [InlineData(ApplicationFacade.MODULE_QUEST, "showSideToolBar quest_map, show_guild_panel False, show_chat True, show_chat False")]
     public void TheBarsFollowTheModule(string module, string expected)
     {
-        var heard = Listen("showSideToolBar", "show_guild_panel", "show_chat");
+        var heard = Listen(ApplicationFacade.SHOW_SIDE_TOOL_BAR, ChatConstants.SHOW_GUILD_PANEL, ChatConstants.SHOW_CHAT);
 
-        Send("moduleSwitched", module);
+        Send(ApplicationFacade.MODULE_SWITCHED, module);
 
         Assert.Equal(expected, string.Join(", ", heard));
     }
@@ -91,7 +91,7 @@ public sealed class NavigationTests : MainSceneTest
         ApplicationFacade.Instance.RegisterMediator(new Witness("B", order));
         ApplicationFacade.Instance.RegisterMediator(new Witness("A", order));
 
-        Send("popModuleStack");
+        Send(ApplicationFacade.POP_MODULE_STACK);
 
         // The command sends "module_popped_name" before it is done.
         Assert.Equal(["A module_popped_name", "B module_popped_name", "A popModuleStack", "B popModuleStack"], order);
@@ -101,7 +101,7 @@ public sealed class NavigationTests : MainSceneTest
 
     private sealed class Witness(string name, List<string> order) : Mediator(name)
     {
-        public override IList<string> ListNotificationInterests() => ["popModuleStack", "module_popped_name"];
+        public override IList<string> ListNotificationInterests() => [ApplicationFacade.POP_MODULE_STACK, ApplicationFacade.MODULE_POPPED_NAME];
 
         public override void HandleNotification(INotification notification) => order.Add($"{MediatorName} {notification.Name}");
     }

@@ -36,7 +36,7 @@ public sealed class PartyScreenTests : DeckScreenTest
         int[] edited = Slots;
         Server.Trouble.Delay("CardService.setDeck", TimeSpan.FromSeconds(0.5));
         Game.Tap(Manager.deckTable.GetSlots()[1].Get<TouchBox>()!.ScreenBox.Center);
-        Game.WaitFor(() => TopModule == "module_card_browser");
+        Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_CARD_BROWSER);
         Game.Step(1);
         Menu("enhance");
         Game.Step(1);

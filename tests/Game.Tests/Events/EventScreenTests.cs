@@ -45,14 +45,14 @@ public sealed class EventScreenTests : ClientTest
         GoHomeAt("christmas");
         Game.Tap(World.Root.GetAll<HomePanelView>()[0].festivalActivity);
         Game.Step(2);
-        for (int flips = 0; flips < 30 && TopModule == ChristmasMediator.MODULE; flips++)
+        for (int flips = 0; flips < 30 && TopModule == ApplicationFacade.MODULE_CHRISTMAS; flips++)
             Flip();
         Assert.Equal(ApplicationFacade.MODULE_GET_NEW_CARD, TopModule);
         Model<ItemProxy>()!.BuyItems(UseItemConfirmationVO.apItemID, 1, ShopIndex.Items, "bought");
         Game.Step(1);
         Game.Key(Key.Escape);
         Game.Step(3);
-        Assert.Equal(ChristmasMediator.MODULE, TopModule);
+        Assert.Equal(ApplicationFacade.MODULE_CHRISTMAS, TopModule);
         Assert.Single(Sent("FestivalGameService.getGameInfo"));
     }
 
@@ -62,7 +62,7 @@ public sealed class EventScreenTests : ClientTest
         GoHomeAt("christmas");
         Game.Tap(World.Root.GetAll<HomePanelView>()[0].festivalActivity);
         Game.Step(2);
-        for (int flips = 0; flips < 30 && TopModule == ChristmasMediator.MODULE; flips++)
+        for (int flips = 0; flips < 30 && TopModule == ApplicationFacade.MODULE_CHRISTMAS; flips++)
         {
             ChangePlayer(player =>
             {
@@ -73,7 +73,7 @@ public sealed class EventScreenTests : ClientTest
             Game.Step(1);
             Game.Tap(World.Root.GetAll<FestivalItem>().First(tile => tile.CanBeTapped));
             Game.Step(0.7f);
-            Assert.Equal(ChristmasMediator.MODULE, TopModule);
+            Assert.Equal(ApplicationFacade.MODULE_CHRISTMAS, TopModule);
             Game.Step(4);
         }
 

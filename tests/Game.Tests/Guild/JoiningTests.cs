@@ -36,7 +36,7 @@ public sealed class JoiningTests : GuildClientTest
 
         See<GuildMainView>();
         Assert.Equal(name, StoredGuild!.Name);
-        Assert.Equal(["module_guild_main", "module_home"], Stack);
+        Assert.Equal([ApplicationFacade.MODULE_GUILD_MAIN, ApplicationFacade.MODULE_HOME], Stack);
 
         void Search(string text)
         {
@@ -62,7 +62,7 @@ public sealed class JoiningTests : GuildClientTest
         Tap("Ask to join");
 
         Assert.Single(Sent("GuildService.request"));
-        Assert.Equal(["module_home"], Stack);
+        Assert.Equal([ApplicationFacade.MODULE_HOME], Stack);
         Assert.False(Game.Find("screenMask")?.Shown == true);
     }
 
@@ -91,6 +91,6 @@ public sealed class JoiningTests : GuildClientTest
         Assert.Equal(("Teapots", JoinRule.Confirm), (StoredGuild!.Name, StoredGuild.JoinRule));
         Assert.Equal(
             new LocalServer.Guild.Crest(shown.crestStyleId, shown.crestBaseColor, shown.crestPrimaryColor, shown.crestEmblem), StoredGuild.Crest);
-        Assert.Equal(["module_guild_main"], Stack.Where(module => module.Contains("guild")));
+        Assert.Equal([ApplicationFacade.MODULE_GUILD_MAIN], Stack.Where(module => module.Contains("guild")));
     }
 }

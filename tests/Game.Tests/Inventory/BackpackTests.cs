@@ -29,7 +29,7 @@ public sealed class BackpackTests : ClientTest
         const string contents = "ItemService.getPrivateInventoryEx";
         GoHome();
         Server.Trouble.Delay("ItemService.getItemConfig", TimeSpan.FromSeconds(3), times: 1);
-        Open("module_open_private_inventory");
+        Open(ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY);
         Game.Step(2);
         Assert.Empty(Sent(contents));
         Game.WaitFor(() => World.FindComponent<InventoryView>() != null);
@@ -109,7 +109,7 @@ public sealed class BackpackTests : ClientTest
         Game.Tap("PayGems");
         Game.WaitFor("Page 1 of 10");
 
-        Send("module_unlock_new_page");
+        Send(ApplicationFacade.MODULE_UNLOCK_NEW_PAGE);
         Game.WaitFor("Your backpack has all the pages that it can hold.");
     }
 
@@ -128,7 +128,7 @@ public sealed class BackpackTests : ClientTest
     public void AChestAmongTheGiftsIsOpenedAndLeadsBackToTheRest()
     {
         GoHome();
-        Open("module_gift_box");
+        Open(ApplicationFacade.MODULE_GIFT_BOX);
         Game.WaitFor("3/50");
         Game.Tap("Open");
         Game.WaitFor("The chest is open");
@@ -152,7 +152,7 @@ public sealed class BackpackTests : ClientTest
         ChangePlayer(change ?? (_ => { }));
         Model<HomeProxy>()!.loadInfo(forceload: true);
         Game.Step(1);
-        Open("module_inventory");
+        Open(ApplicationFacade.MODULE_INVENTORY);
         Game.WaitFor("Backpack");
         Game.Step(1);
     }

@@ -32,12 +32,12 @@ public sealed class VaultTests : ClientTest
     {
         OpenVault("2_1:2,1_3:5,2_2:1,2_3:4");
         int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
-        Send("module_global_inventory_multi_sell");
-        Send("multi_editor_sell_page");
+        Send(ApplicationConstants.MODULE_GLOBAL_INVENTORY_MULTI_SELL);
+        Send(ApplicationConstants.MULTI_EDITOR_SELL_PAGE);
         Game.Step(0.5f);
         Game.Tap(Cell(3));
         int promised = new[] { 0, 2 }.Sum(place => View.StackData[place]!.count * View.StackData[place]!.card!.gold);
-        Send("multi_editor_sell_select");
+        Send(ApplicationConstants.MULTI_EDITOR_SELL_SELECTED);
         Game.Step(0.5f);
         Game.WaitFor(DataStr.getString("inventory.review.hint", promised));
         Game.Tap("ConfirmList");
@@ -57,8 +57,8 @@ public sealed class VaultTests : ClientTest
     public void MarksStayWhenTheVaultIsSorted()
     {
         OpenVault("2_1:1,2_2:1,2_3:1");
-        Send("module_global_inventory_multi_sell");
-        Send("multi_editor_sell_page");
+        Send(ApplicationConstants.MODULE_GLOBAL_INVENTORY_MULTI_SELL);
+        Send(ApplicationConstants.MULTI_EDITOR_SELL_PAGE);
         Game.Step(0.5f);
         Game.Tap("Sort");
         Game.Step(0.5f);
@@ -73,8 +73,8 @@ public sealed class VaultTests : ClientTest
     public void NoMarkIsLeftOnThePageBeforeWhenTheSaleIsGivenUp()
     {
         OpenVault(string.Join(',', Enumerable.Range(1, 18).Select(id => $"2_{id}:2")));
-        Send("module_global_inventory_multi_sell");
-        Send("multi_editor_sell_page");
+        Send(ApplicationConstants.MODULE_GLOBAL_INVENTORY_MULTI_SELL);
+        Send(ApplicationConstants.MULTI_EDITOR_SELL_PAGE);
         View.DraggablePages.SetCurrentPage(1);
         Game.Step(0.5f);
         Assert.True(Cell(3).highlight!.Object.Active);
@@ -96,7 +96,7 @@ public sealed class VaultTests : ClientTest
         Assert.True(View.LootTrigger.isEnabled);
         Assert.True(ItemProxy.INVENTORY_COLLETED);
 
-        Send("module_global_inventory_collect_all");
+        Send(ApplicationFacade.MODULE_GLOBAL_INVENTORY_COLLECT_ALL);
         Game.WaitFor(() => View.StackData[0] == null);
         Assert.EndsWith("- - 17x2 18x2", Shown);
         Assert.Equal(cards + 32, PlayerInfoProxy.GetPlayerInfo()!.curCard);
@@ -186,7 +186,7 @@ public sealed class VaultTests : ClientTest
     {
         GoHome();
         ChangePlayer(player => player.Section<Profile>().LaterTutorial = "111");
-        foreach ((string module, int stage) in new[] { ("module_global_inventory", 103), ("module_inventory", 104) })
+        foreach ((string module, int stage) in new[] { (ApplicationFacade.MODULE_GLOBAL_INVENTORY, 103), (ApplicationFacade.MODULE_INVENTORY, 104) })
         {
             Open(module);
             Game.WaitFor(FTEProxy.IsInFTEStage);
@@ -213,7 +213,7 @@ public sealed class VaultTests : ClientTest
 
     private void BuyOverIt(Action<CardVault> meanwhile)
     {
-        Open("module_player_info");
+        Open(ApplicationFacade.MODULE_PLAYER_INFO);
         Game.Step(1);
         ChangePlayer(player => meanwhile(player.Section<CardVault>()));
         Model<ItemProxy>()!.BuyItems(SpeedStone, 1, ShopIndex.Items, ApplicationFacade.ITEM_LIST_UPDATED);
@@ -227,7 +227,7 @@ public sealed class VaultTests : ClientTest
         if (prepare != null)
             ChangePlayer(prepare);
         ChangePlayer(player => player.Section<CardVault>().Store(Goods.List(content)));
-        Open("module_global_inventory");
+        Open(ApplicationFacade.MODULE_GLOBAL_INVENTORY);
         Game.WaitFor("Collect page");
         Game.Step(1);
     }

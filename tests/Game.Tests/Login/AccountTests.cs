@@ -17,7 +17,7 @@ public sealed class AccountTests : ClientTest
     {
         GoHome();
         string hero = ApplicationVO.uid!;
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Game.Tap("New account");
         Game.WaitFor("x100");
         Fill("email", Address);
@@ -27,7 +27,7 @@ public sealed class AccountTests : ClientTest
         Game.WaitFor("Your account is ready");
         Game.Tap("OK");
         WaitForHome();
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Assert.Contains(Address, Game.Texts);
 
         GoToAnotherMachine();
@@ -61,7 +61,7 @@ public sealed class AccountTests : ClientTest
     {
         GoHome();
         string guest = ApplicationVO.uid!;
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Fill("inputZenfoldId", Address);
         Fill("inputPassword", Password);
         Game.Tap("btn_login");
@@ -99,7 +99,7 @@ public sealed class AccountTests : ClientTest
         Server.Trouble.SignInAs = null;
         Assert.NotEqual(guest, ApplicationVO.uid);
 
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Game.Tap("Log out");
         Game.Step(1);
         Game.Tap("OK");
@@ -119,7 +119,7 @@ public sealed class AccountTests : ClientTest
         Preferences.SetInt(PlayerSettingsProxy.BIND, hadOneBefore ? 1 : 0);
         Server.Trouble.Change("UserService.signin", reply => reply["email"] = address);
         GoHome();
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Assert.Equal(address == "", Game.Texts.Contains("New account"));
     }
 

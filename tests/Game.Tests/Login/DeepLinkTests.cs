@@ -12,7 +12,7 @@ public sealed class DeepLinkTests : ClientTest
         ApplicationFacade.Instance.RegisterMediator(new Ear(opened));
         WaitForHome();
         Game.Step(0.5f);
-        Assert.Equal(["module_inbox"], opened);
+        Assert.Equal([ApplicationFacade.MODULE_INBOX], opened);
         Assert.Equal("", LoadingScene.GetDeepLink());
 
         Send(ApplicationFacade.MENU_OPTION_GO_HOME);
@@ -44,7 +44,7 @@ public sealed class DeepLinkTests : ClientTest
         LoadingScene.SetDeepLink("guild");
         LoadingScene.SetDeeplinkConfirmState(false);
         LoadingScene.DeepLinkReceive("guild");
-        Assert.Equal(["module_guild"], opened);
+        Assert.Equal([ApplicationFacade.MODULE_GUILD], opened);
         Game.Step(0.1f);
         Assert.Equal("", LoadingScene.GetDeepLink());
     }

@@ -66,7 +66,7 @@ public sealed class HumanCheckTests : ClientTest
     private void BeChecked()
     {
         GoHome();
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         ChangePlayer(player => player.Section<HumanCheck>().Demand());
         Ask();
         Assert.True(Game.Find(View)!.Shown);

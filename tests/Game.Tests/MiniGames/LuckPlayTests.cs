@@ -16,7 +16,7 @@ public sealed class LuckPlayTests : ClientTest
     [Fact]
     public void TheReelsStopAtWhatTheServerDrew()
     {
-        var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
+        var machine = Enter<SlotMachineView>("slotMachine", ApplicationFacade.MODULE_SLOTMACHINE);
         string[] drawn = [];
         Server.Trouble.Change(Draw, reply => drawn = [.. reply["SlotMachineRewards"]!["reward"]!.AsArray().Select(entry => (string)entry!["type"]!)]);
         for (int pull = 0; pull < 3; pull++)
@@ -29,7 +29,7 @@ public sealed class LuckPlayTests : ClientTest
     [Fact]
     public void WhoPullsWhileAWinIsStillCountedUpSeesAllOfIt()
     {
-        var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
+        var machine = Enter<SlotMachineView>("slotMachine", ApplicationFacade.MODULE_SLOTMACHINE);
         Server.Trouble.Change(Draw, reply => (reply["SlotMachineRewards"]!["rate"], reply["SlotMachineRewards"]!["rewardJeton"]) = (3, 300));
         Pull(machine);
         Game.Carry(machine.rocker, machine.rocker.Get<TouchBox>()!.ScreenBox.Center - new Vector2(0, 160));
@@ -43,7 +43,7 @@ public sealed class LuckPlayTests : ClientTest
     [InlineData("late", "400")]
     public void AFailedDrawStopsTheReelsAndShowsTheTrueChips(string trouble, string chips)
     {
-        var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
+        var machine = Enter<SlotMachineView>("slotMachine", ApplicationFacade.MODULE_SLOTMACHINE);
         Break(Draw, trouble);
         Pull(machine);
         Assert.Equal(chips, machine.boundChips.Text);
@@ -55,7 +55,7 @@ public sealed class LuckPlayTests : ClientTest
     [InlineData(true)]
     public void ADrawWhoseAnswerWasLostOrIsLateIsStillShown(bool isLate)
     {
-        var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
+        var machine = Enter<SlotMachineView>("slotMachine", ApplicationFacade.MODULE_SLOTMACHINE);
         if (isLate)
             Server.Trouble.Delay(Draw, TimeSpan.FromHours(1), times: 1);
         else
@@ -67,7 +67,7 @@ public sealed class LuckPlayTests : ClientTest
     [Fact]
     public void ChipsAreBoughtAtTheMachineAndBuyGemsInItsShop()
     {
-        var machine = Enter<SlotMachineView>("slotMachine", "module_slotmachine");
+        var machine = Enter<SlotMachineView>("slotMachine", ApplicationFacade.MODULE_SLOTMACHINE);
         Game.Tap("Chips");
         Game.WaitFor("Chips bought today : 0 / 2000");
         var dialog = World.FindComponent<BuyMultiItemView>()!;
@@ -87,7 +87,7 @@ public sealed class LuckPlayTests : ClientTest
     [Fact]
     public void TheWheelStopsWithTheWonSegmentUnderThePointer()
     {
-        var wheel = Enter<PrizeWheelView>("wheel", "prize_wheel_req_prize_config");
+        var wheel = Enter<PrizeWheelView>("wheel", ApplicationConstants.PRIZE_WHEEL_REQ_PRIZE_CONFIG);
         string won = "";
         string shown = "";
         Server.Trouble.Change(Spin, reply => won = reply["rewardWorldGem"]!.ToJsonString());
@@ -104,7 +104,7 @@ public sealed class LuckPlayTests : ClientTest
     [InlineData(3)]
     public void WhoLeavesTheTurningWheelSeesThePrizeAtHome(float seconds)
     {
-        Enter<PrizeWheelView>("wheel", "prize_wheel_req_prize_config");
+        Enter<PrizeWheelView>("wheel", ApplicationConstants.PRIZE_WHEEL_REQ_PRIZE_CONFIG);
         string won = "";
         Server.Trouble.Change(Spin, reply => won = reply["rewardWorldGem"]!.ToJsonString());
         Game.Tap("Spin");
@@ -121,7 +121,7 @@ public sealed class LuckPlayTests : ClientTest
     [InlineData("late", "40")]
     public void AFailedSpinStopsTheWheelAndShowsTheTrueCost(string trouble, string cost)
     {
-        var wheel = Enter<PrizeWheelView>("wheel", "prize_wheel_req_prize_config");
+        var wheel = Enter<PrizeWheelView>("wheel", ApplicationConstants.PRIZE_WHEEL_REQ_PRIZE_CONFIG);
         Break(Spin, trouble);
         Game.Tap("Spin");
         Game.Step(trouble == "late" ? SecondsOfBothTries : 3);

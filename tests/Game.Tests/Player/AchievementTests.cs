@@ -37,7 +37,7 @@ public sealed class AchievementTests : ClientTest
     {
         GoHome();
         ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 4)));
-        Open("module_achievement");
+        Open(ApplicationFacade.MODULE_ACHIEVEMENT);
         Game.WaitFor("Rising Star I");
         Server.Trouble.Fail(ClaimAction, ErrorCode.NothingToClaim, times: 1);
         Game.Step(1);
@@ -63,7 +63,7 @@ public sealed class AchievementTests : ClientTest
     public void ADoubleClickOpensARowAndLeavesItOpen()
     {
         GoHome();
-        Open("module_achievement");
+        Open(ApplicationFacade.MODULE_ACHIEVEMENT);
         Game.WaitFor("Rising Star I");
         Game.Step(1);
         var row = Rows[0];
@@ -81,7 +81,7 @@ public sealed class AchievementTests : ClientTest
     public void RowsKeepTheirDistanceWhileTheyOpenAndAreUsedAgain()
     {
         GoHome(StartingState.Rich);
-        Open("module_achievement");
+        Open(ApplicationFacade.MODULE_ACHIEVEMENT);
         Game.WaitFor("Rising Star I");
         for (int drags = 0; drags < 12; drags++)
         {

@@ -29,9 +29,9 @@ public sealed class DailyRewardTests : ClientTest
         Assert.Contains("Daily bonus", Game.Texts);
         Game.Tap("CloseBonus");
         Game.WaitFor(() => World.Find("GiftChest") != null);
-        Open("module_home");
+        Open(ApplicationFacade.MODULE_HOME);
         Game.Step(2);
-        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Model<ModuleStackProxy>()!.PeekModule());
     }
 
     [Fact]
@@ -39,7 +39,7 @@ public sealed class DailyRewardTests : ClientTest
     {
         GoHome();
         ChangePlayer(player => player.Did(Deed.QuestStepTaken, 12));
-        Open("module_daily_quest");
+        Open(ApplicationFacade.MODULE_DAILY_QUEST);
         Game.WaitFor("Steps taken on quests: 10/10");
         Game.Step(1);
         Assert.False(Quests.refreshButton.isEnabled);
@@ -66,7 +66,7 @@ public sealed class DailyRewardTests : ClientTest
         // VIP time brings another one, without a look at home.
         Game.Step(1);
         Game.Tap("MoreSwaps");
-        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == "module_vip");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_VIP);
         ChangePlayer(player => VipStanding.Add(player, experience: 1, days: 0));
         Game.Step(2);
         Game.Key(Key.Escape);
@@ -92,7 +92,7 @@ public sealed class DailyRewardTests : ClientTest
             player => (player.Section<FirstWeek>().DaysDrawn, player.Section<FirstWeek>().LastDay) = (drawn, isTodayDrawn ? player.Today : 0));
         Model<HomeProxy>()!.loadInfo(forceload: true);
         Game.Step(1);
-        Open("module_daily_reward");
+        Open(ApplicationFacade.MODULE_DAILY_REWARD);
         var view = World.Root.GetAll<DailyRewardView>().Single();
 
         Assert.Equal(marks, string.Concat(view.days.Select(day => day.marks.checkMark.Shown ? 'x' : day.marks.goldenRing.Shown ? 'R' : '-')));
@@ -106,7 +106,7 @@ public sealed class DailyRewardTests : ClientTest
         ChangePlayer(player => (player.Section<FirstWeek>().DaysDrawn, player.Section<FirstWeek>().LastDay) = (1, player.Today));
         Model<HomeProxy>()!.loadInfo(forceload: true);
         Game.Step(1);
-        Open("module_daily_reward");
+        Open(ApplicationFacade.MODULE_DAILY_REWARD);
         var view = World.Root.GetAll<DailyRewardView>().Single();
         Assert.False(view.drawButton.isEnabled);
 

@@ -14,9 +14,9 @@ public sealed class ProfileTests : ClientTest
     public void ANewNameIsPaidForAndTheOldOneAsksNothing()
     {
         GoHome();
-        Open("module_player_info");
+        Open(ApplicationFacade.MODULE_PLAYER_INFO);
         Rename(Me.name!);
-        Assert.Equal("module_player_info", Model<ModuleStackProxy>()!.PeekModule());
+        Assert.Equal(ApplicationFacade.MODULE_PLAYER_INFO, Model<ModuleStackProxy>()!.PeekModule());
 
         Rename("Aranel");
         Game.Tap("BuyAndUseButton");
@@ -37,7 +37,7 @@ public sealed class ProfileTests : ClientTest
     public void WhoKeepsTheirNameAfterAllCanStillChangeItLater()
     {
         GoHome();
-        Open("module_player_info");
+        Open(ApplicationFacade.MODULE_PLAYER_INFO);
         for (int time = 0; time < 2; time++)
         {
             Game.Step(1);
@@ -53,7 +53,7 @@ public sealed class ProfileTests : ClientTest
     public void TheSideBarFitsWhoseProfileItIs()
     {
         GoHome(StartingState.Rich);
-        Open("module_player_info");
+        Open(ApplicationFacade.MODULE_PLAYER_INFO);
         Game.Step(1);
         Assert.Equal("levelup rewards myself back", Buttons);
 
@@ -65,7 +65,7 @@ public sealed class ProfileTests : ClientTest
         Assert.DoesNotContain("Gold", Game.Texts);
         Assert.False(Game.Find("Rename")!.Shown);
 
-        Send("module_player_info_other", new OtherInfoVO { info = new PlayerInfo { uid = "8", worldId = 2 } });
+        Send(ApplicationFacade.MODULE_PLAYER_INFO_OTHER, new OtherInfoVO { info = new PlayerInfo { uid = "8", worldId = 2 } });
         Assert.Equal("other back", Buttons);
 
         // As a tap on the player's own line in a list does.
@@ -77,7 +77,7 @@ public sealed class ProfileTests : ClientTest
     public void OneMoreTicketIsBought()
     {
         GoHome(StartingState.Rich);
-        Open("module_player_info");
+        Open(ApplicationFacade.MODULE_PLAYER_INFO);
         Game.Step(1);
         int tickets = CommonProxyProvider.ItemProxy!.GetItemCount(UseItemConfirmationVO.arenaTicketID);
         Game.Tap("MoreTickets");
@@ -90,7 +90,7 @@ public sealed class ProfileTests : ClientTest
     public void AFullCollectionCanBeWavedAwayForAWhile()
     {
         GoHome(StartingState.Rich);
-        Send("notification_full_deck");
+        Send(ApplicationFacade.NOTIFICATION_FULL_DECK_WARNING);
         Game.Step(0.5f);
         Game.Tap("Cancel");
 
@@ -102,15 +102,15 @@ public sealed class ProfileTests : ClientTest
     {
         GoHome(StartingState.Rich);
         (int stamina, int free) = (Me.maxAP, Me.points);
-        Open("module_points_dispatch");
+        Open(ApplicationFacade.MODULE_POINT_DISPATCH);
         Game.Step(1);
         foreach (string button in new[] { "Plus", "Plus", "Plus", "Minus" })
             Game.Tap(World.Root.GetAll<PointDispatchRowPush>()[0].Object.Find(button)!);
-        Send("menu_option_level_up_ok");
+        Send(ApplicationFacade.MENU_OPTION_LEVEL_UP_OK);
         Game.WaitFor(() => Me.maxAP == stamina + 2);
 
-        Open("module_points_dispatch");
-        Send("menu_option_point_reset");
+        Open(ApplicationFacade.MODULE_POINT_DISPATCH);
+        Send(ApplicationFacade.MENU_OPTION_POINT_RESET);
         Game.Step(1);
         Game.Tap("UseButton");
         Game.WaitFor("All your points are free again.");
@@ -118,9 +118,9 @@ public sealed class ProfileTests : ClientTest
     }
 
     [Theory]
-    [InlineData(4, 0, 3, "x1 x2 x3 +3", "module_points_dispatch_popup")]
-    [InlineData(2, 2, 0, "x1 x2 x1 +2", "module_home")]
-    [InlineData(0, 2, 0, "+2", "module_home")]
+    [InlineData(4, 0, 3, "x1 x2 x3 +3", ApplicationFacade.MODULE_POINT_DISPATCH_POPUP)]
+    [InlineData(2, 2, 0, "x1 x2 x1 +2", ApplicationFacade.MODULE_HOME)]
+    [InlineData(0, 2, 0, "+2", ApplicationFacade.MODULE_HOME)]
     public void ANewLevelShowsThreeRewardsAtMostAndOffersItsPoints(int items, int cards, int points, string shown, string next)
     {
         GoHome();
@@ -129,7 +129,7 @@ public sealed class ProfileTests : ClientTest
             extra = [.. Enumerable.Range(1, items).Select(id => new LevelUpRewardItemVO { type = GDS_TYPE.T_ITEM, subtype = id, count = id })],
             card = [.. Enumerable.Repeat(Me.leaderCard!, cards)],
         };
-        Send("module_level_up_anim", new PlayerInfo
+        Send(ApplicationFacade.MODULE_LEVEL_UP_ANIM, new PlayerInfo
         {
             level = 7, levelup = new LevelUpVO
             {
@@ -148,7 +148,7 @@ public sealed class ProfileTests : ClientTest
     {
         GoHome();
         SettingSignUpMediator.remindLevel = Me.level;
-        Send("module_level_up_anim", new PlayerInfo { level = Me.level, levelup = new LevelUpVO { pointsChange = 3 } });
+        Send(ApplicationFacade.MODULE_LEVEL_UP_ANIM, new PlayerInfo { level = Me.level, levelup = new LevelUpVO { pointsChange = 3 } });
         Game.Step(1);
         Game.Tap("LevelUp");
         Game.Step(2);

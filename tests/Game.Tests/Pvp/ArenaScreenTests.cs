@@ -39,7 +39,7 @@ public sealed class ArenaScreenTests : ClientTest
     {
         GoHome(StartingState.Rich);
         int pit = Server.Do(turn => Arena.Listed(turn).First(arena => arena.Rules.Key == "pit").Id);
-        Send("open_moduld_with_parameter", new OpenModuleWithParameterVO(ApplicationFacade.MODULE_PVP, $"Arena_{pit}"));
+        Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(ApplicationFacade.MODULE_PVP, $"Arena_{pit}"));
         Game.WaitFor(() => Entrances.Count > 0);
         Assert.Equal("Torchlight Pit", Entrances.Single(row => row.sp_array.Active).lb_name.Text);
     }

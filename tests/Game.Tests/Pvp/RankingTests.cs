@@ -43,7 +43,7 @@ public sealed class RankingTests : ClientTest
         var hall = OpenHall();
         Assert.Equal("0", hall.myself.l_point.Text);
 
-        Open("module_player_info");
+        Open(ApplicationFacade.MODULE_PLAYER_INFO);
         Game.Step(1);
         ChangePlayer(player =>
         {
@@ -65,7 +65,7 @@ public sealed class RankingTests : ClientTest
         Game.WaitFor("A masked stranger");
         hall.onCloseClick();
 
-        Open("module_general_leaderboard");
+        Open(ApplicationFacade.MODULE_GENERAL_LEADERBOARD);
         Game.WaitFor("A masked stranger");
         Game.Step(1);
         Game.Tap("Myself/view");
@@ -146,7 +146,7 @@ public sealed class RankingTests : ClientTest
     private GeneralLeaderboard OpenHall()
     {
         GoHome(StartingState.Rich);
-        Open("module_general_leaderboard");
+        Open(ApplicationFacade.MODULE_GENERAL_LEADERBOARD);
         Game.WaitFor("Rankings");
         Game.Step(1);
         return Game.Get<GeneralLeaderboard>("GeneralLeaderboard");

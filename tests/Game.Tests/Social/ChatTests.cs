@@ -7,7 +7,7 @@ public sealed class ChatTests : ClientTest
 {
     private static ZFChatProxy Chat => ZFChatProxy.Instance!;
 
-    private static ZFChatPanel Panel => (ZFChatPanel)MainContainer.GetViewByName(ZFChatPanel.MODULE)!;
+    private static ZFChatPanel Panel => (ZFChatPanel)MainContainer.GetViewByName(ApplicationFacade.MODULE_CHAT)!;
 
     [Fact]
     public void LinesOfOneFrameAllGoOutInOrderAndShowAsTheyWereTyped()
@@ -164,7 +164,7 @@ public sealed class ChatTests : ClientTest
     {
         OpenChat();
         Game.Type("half a ");
-        Open("module_buy_gems");
+        Open(ApplicationFacade.MODULE_BUY_GEMS);
         Game.Step(1);
         Assert.False(Panel.Object.Shown);
         Game.Key(Key.Escape);
@@ -172,7 +172,7 @@ public sealed class ChatTests : ClientTest
         Game.Type("line");
         Assert.Equal("half a line", Panel.msgInput.InputField.Text);
 
-        Open("module_buy_gems");
+        Open(ApplicationFacade.MODULE_BUY_GEMS);
         Game.Step(1);
         Send(ApplicationFacade.MENU_OPTION_GO_HOME);
         Game.Step(1);

@@ -26,7 +26,7 @@ public sealed class WorkshopTests : ClientTest
     [Fact]
     public void EnhancingGivesWhatThePreviewShowed()
     {
-        var view = Enter<EnhanceView>("module_card_enhance",
+        var view = Enter<EnhanceView>(ApplicationFacade.MODULE_CARD_ENHANCE,
             new() { Id = NineStars, Level = 7, Experience = 40, InheritedHealth = 333, InheritedAttack = 77, IsFoil = true, FoilBonus = 13 },
             new() { Id = 160000, Level = 30 }, new() { Id = 91008 }, new() { Id = 1002 }, new() { Id = Defender, Level = 9, Experience = 17 });
         Drop(First);
@@ -56,7 +56,8 @@ public sealed class WorkshopTests : ClientTest
     [Fact]
     public void AtTheHighestLevelNoMoreFeedersAreTakenUntilOneLeaves()
     {
-        var view = Enter<EnhanceView>("module_card_enhance", new() { Id = Defender, Level = 24 }, new() { Id = 1002 }, new() { Id = 1001 });
+        var view = Enter<EnhanceView>(
+            ApplicationFacade.MODULE_CARD_ENHANCE, new() { Id = Defender, Level = 24 }, new() { Id = 1002 }, new() { Id = 1001 });
         Drop(First);
         Tap(First + 1);
         Answer("enhance.level.max", "OK");
@@ -72,7 +73,8 @@ public sealed class WorkshopTests : ClientTest
     [Fact]
     public void OnlyMarkedCardsAreFedAndNoneIsOfferedTwice()
     {
-        var view = Enter<EnhanceView>("module_card_enhance", [.. Enumerable.Range(0, 60).Select(_ => new OwnedCard { Id = Defender })]);
+        var view = Enter<EnhanceView>(
+            ApplicationFacade.MODULE_CARD_ENHANCE, [.. Enumerable.Range(0, 60).Select(_ => new OwnedCard { Id = Defender })]);
         view.picker.SetCurrentPage(1);
         Game.Step(1);
         var tile = World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object));
@@ -109,7 +111,8 @@ public sealed class WorkshopTests : ClientTest
     {
         // More kinds than the pool of small cards has room for.
         var kinds = Server.World.Book<CardBook>().All.DistinctBy(card => card.ImageId).Take(130);
-        var view = Enter<EnhanceView>("module_card_enhance", [new() { Id = NineStars }, .. kinds.Select(card => new OwnedCard { Id = card.Id })]);
+        var view = Enter<EnhanceView>(
+            ApplicationFacade.MODULE_CARD_ENHANCE, [new() { Id = NineStars }, .. kinds.Select(card => new OwnedCard { Id = card.Id })]);
         Drop(First);
         Game.Tap(World.Root.GetAll<UICardPageItem>().First(tile => tile.GetData() != null && Game.CanTouch(tile.Object)));
         Game.Step(1);
@@ -131,7 +134,7 @@ public sealed class WorkshopTests : ClientTest
     public void AChainGivesWhatThePreviewShowedAndARefusedOneLosesNothing(int form, int copies)
     {
         int golden = 2 * copies;
-        var view = Enter<EnhanceView>("module_card_enhance",
+        var view = Enter<EnhanceView>(ApplicationFacade.MODULE_CARD_ENHANCE,
         [
             new() { Id = form == 1 ? NineStars : NineStars * 10000 + form - 2, Level = 12, IsFoil = true, FoilBonus = 7 },
             .. Enumerable.Range(0, copies).Select(i => new OwnedCard { Id = NineStars, Level = i == 0 ? 55 : 3 }),
@@ -172,7 +175,7 @@ public sealed class WorkshopTests : ClientTest
     [Fact]
     public void EvolvingGivesWhatThePreviewShowedAndKeepsTheFirstCardsFoil()
     {
-        var view = Enter<CardEvolveView>("module_evolve_evolve",
+        var view = Enter<CardEvolveView>(ApplicationFacade.MODULE_EVOLVE_EVOLVE,
             new() { Id = Defender, Level = 25, IsFoil = true, FoilBonus = 20, SpeedLevel = 2 }, new() { Id = Defender, Level = 11 });
         Drop(First);
         Drop(First + 1);
@@ -196,7 +199,8 @@ public sealed class WorkshopTests : ClientTest
         const int page = 2;
         var kinds = Server.World.Book<CardBook>().All.Where(card => card is { EvolveLevel: 1, NextId: > 0, Star: < 4 }).Take(40);
         var view = Enter<CardEvolveView>(
-            "module_evolve_evolve", [.. kinds.SelectMany(card => new OwnedCard[] { new() { Id = card.Id }, new() { Id = card.Id } })]);
+            ApplicationFacade.MODULE_EVOLVE_EVOLVE,
+            [.. kinds.SelectMany(card => new OwnedCard[] { new() { Id = card.Id }, new() { Id = card.Id } })]);
         view.picker.SetCurrentPage(page);
         Game.Step(1);
         DropFirst();
@@ -224,7 +228,8 @@ public sealed class WorkshopTests : ClientTest
     public void WhoIsNotToBeWarnedAgainTodayIsNotAfterARestartEither()
     {
         const int fiveStars = 32;
-        var view = Enter<CardEvolveView>("module_evolve_evolve", [.. Enumerable.Range(0, 4).Select(_ => new OwnedCard { Id = fiveStars })]);
+        var view = Enter<CardEvolveView>(
+            ApplicationFacade.MODULE_EVOLVE_EVOLVE, [.. Enumerable.Range(0, 4).Select(_ => new OwnedCard { Id = fiveStars })]);
         Choose(First, First + 1);
         view.ConfirmDialog!.toggle_dontShow.IsChecked = true;
         Game.Tap(view.ConfirmDialog.ContinueButton);
@@ -232,7 +237,7 @@ public sealed class WorkshopTests : ClientTest
 
         Restart();
         WaitForHome();
-        Open("module_evolve_evolve");
+        Open(ApplicationFacade.MODULE_EVOLVE_EVOLVE);
         Game.Step(1);
         Choose(First + 2, First + 3);
         LeaveResult();
@@ -247,12 +252,12 @@ public sealed class WorkshopTests : ClientTest
     }
 
     [Theory]
-    [InlineData("module_card_enhance", "foil.enhance.foilTips")]
-    [InlineData("module_evolve_evolve", "foil.sell.foilTips")]
-    [InlineData("module_evolve_sell_card", "foil.sell.foilTips")]
-    [InlineData("module_card_decompose", "foil.sell.foilTips")]
-    [InlineData("module_evolve_evolve", "foil.sell.foilTips", 0, 3)]
-    [InlineData("module_evolve_evolve", "foil.sell.foilTips", 0, 0, true)]
+    [InlineData(ApplicationFacade.MODULE_CARD_ENHANCE, "foil.enhance.foilTips")]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_EVOLVE, "foil.sell.foilTips")]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_SELL_CARD, "foil.sell.foilTips")]
+    [InlineData(ApplicationFacade.MODULE_CARD_DECOMPOSE, "foil.sell.foilTips")]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_EVOLVE, "foil.sell.foilTips", 0, 3)]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_EVOLVE, "foil.sell.foilTips", 0, 0, true)]
     public void CancelTakesTheValuableCardBack(string module, string question, int speedLevel = 1, int foilPoints = 0, bool isFoil = false)
     {
         var view = Enter<WorkshopView>(
@@ -269,13 +274,13 @@ public sealed class WorkshopTests : ClientTest
     }
 
     [Theory]
-    [InlineData("module_card_enhance", First + 1)]
-    [InlineData("module_evolve_evolve", First + 1)]
-    [InlineData("module_evolve_sell_card", First + 1)]
-    [InlineData("module_card_decompose", First)]
-    [InlineData("module_card_enhance", First, true)]
-    [InlineData("module_evolve_evolve", First, true)]
-    [InlineData("module_card_embed", First, true)]
+    [InlineData(ApplicationFacade.MODULE_CARD_ENHANCE, First + 1)]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_EVOLVE, First + 1)]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_SELL_CARD, First + 1)]
+    [InlineData(ApplicationFacade.MODULE_CARD_DECOMPOSE, First)]
+    [InlineData(ApplicationFacade.MODULE_CARD_ENHANCE, First, true)]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_EVOLVE, First, true)]
+    [InlineData(ApplicationFacade.MODULE_CARD_EMBED, First, true)]
     public void ACardThatIsLockedInItsProfileIsGivenUpNoMore(string module, int locked, bool isUpgraded = false)
     {
         var view = Enter<WorkshopView>(module, new() { Id = Defender }, new() { Id = Defender });
@@ -296,9 +301,9 @@ public sealed class WorkshopTests : ClientTest
     }
 
     [Theory]
-    [InlineData("module_card_enhance", "EnhanceButton")]
-    [InlineData("module_evolve_evolve", "EvolveButton")]
-    [InlineData("module_evolve_sell_card", "SellButton")]
+    [InlineData(ApplicationFacade.MODULE_CARD_ENHANCE, "EnhanceButton")]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_EVOLVE, "EvolveButton")]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_SELL_CARD, "SellButton")]
     public void OnlyCardsThatAnotherWindowHasLockedOrSoldLeaveTheTrayWithTheRefusal(string module, string button)
     {
         const int locked = First + 1, sold = First + 2;
@@ -322,14 +327,14 @@ public sealed class WorkshopTests : ClientTest
     [Fact]
     public void AChainStaysWhenItsCardsAreLoadedAgain()
     {
-        var view = Enter<EnhanceView>("module_card_enhance",
+        var view = Enter<EnhanceView>(ApplicationFacade.MODULE_CARD_ENHANCE,
         [
             new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = 1003 }, new() { Id = 1003 }, new() { Id = 1003 },
             .. Enumerable.Range(0, 220).Select(_ => new OwnedCard { Id = Defender, Level = 25 }),
         ]);
         Game.Carry(Tile(First), Bench with { Y = 130 });
         Tap(First + 1);
-        Open("module_deck_manager");
+        Open(ApplicationFacade.MODULE_DECK_MANAGER);
         Game.Step(1);
         Game.Key(Key.Escape);
         Game.Step(2);
@@ -359,7 +364,7 @@ public sealed class WorkshopTests : ClientTest
         const int golden = First + 2, feeder = First + 6;
         var view = Enter<EnhanceView>(
             player => player.Section<PartyBook>().Profiles = [new PartyProfile { Deck = [Party.NoCard, golden, feeder] }],
-            "module_card_enhance",
+            ApplicationFacade.MODULE_CARD_ENHANCE,
             [
                 new() { Id = NineStars }, new() { Id = NineStars },
                 .. Enumerable.Range(0, 4).Select(_ => new OwnedCard { Id = 1003 }),
@@ -383,7 +388,7 @@ public sealed class WorkshopTests : ClientTest
     public void ACopyThatIsLockedInItsProfileLeavesTheChain()
     {
         var chain =
-            Enter<EnhanceView>("module_card_enhance", new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = NineStars })
+            Enter<EnhanceView>(ApplicationFacade.MODULE_CARD_ENHANCE, new() { Id = NineStars }, new() { Id = NineStars }, new() { Id = NineStars })
             .enhanceViewController.autoEnhanceView;
         Game.Carry(Tile(First), Bench with { Y = 130 });
         Tap(First + 1);
@@ -398,8 +403,8 @@ public sealed class WorkshopTests : ClientTest
     [Fact]
     public void AValuableCopyJoinsTheChainOnlyAfterAQuestion()
     {
-        var chain =
-            Enter<EnhanceView>("module_card_enhance", new() { Id = NineStars }, new() { Id = NineStars, IsFoil = true, FoilBonus = 9 })
+        var chain = Enter<EnhanceView>(
+            ApplicationFacade.MODULE_CARD_ENHANCE, new() { Id = NineStars }, new() { Id = NineStars, IsFoil = true, FoilBonus = 9 })
             .enhanceViewController.autoEnhanceView;
         Game.Carry(Tile(First), Bench with { Y = 130 });
         Tap(First + 1);
@@ -415,7 +420,8 @@ public sealed class WorkshopTests : ClientTest
     public void TheTableTakesNinetyNineCardsAndPaysWhatItShowed()
     {
         var view = Enter<SellCardView>(
-            "module_evolve_sell_card", [.. Enumerable.Range(0, 100).Select(i => new OwnedCard { Id = Defender, Level = 1 + i % 20 })]);
+            ApplicationFacade.MODULE_EVOLVE_SELL_CARD,
+            [.. Enumerable.Range(0, 100).Select(i => new OwnedCard { Id = Defender, Level = 1 + i % 20 })]);
         foreach (var card in DeckProxy.cardMap.Values.Where(card => card.gid >= First))
             view.storage.SetStorageContent(card);
         int expected = Gold + int.Parse(
@@ -430,7 +436,7 @@ public sealed class WorkshopTests : ClientTest
     [Fact]
     public void FoilPointsCountOnlyOnceTheServerHasTakenThem()
     {
-        var view = Enter<CardFoilView>("module_evolve_foil", new OwnedCard { Id = Defender });
+        var view = Enter<CardFoilView>(ApplicationFacade.MODULE_CARD_FOIL, new OwnedCard { Id = Defender });
         Drop(First);
         Game.Drag("CommonBar", new Vector2(200, 0));
         Assert.Equal(10, view.foilProgress.Count);
@@ -454,7 +460,7 @@ public sealed class WorkshopTests : ClientTest
     {
         var view = Enter<CardFoilView>(
             player => player.Give(Goods.Item(10213, 9), Goods.Item(10223, 9), Goods.Item(10233, 9), Goods.Item(DoubleItem, 3)),
-            "module_evolve_foil",
+            ApplicationFacade.MODULE_CARD_FOIL,
             new OwnedCard { Id = NineStars * 10000 + 2, IsFoil = true, FoilBonus = 8 });
         Drop(First);
         Game.Tap("DoubleItem");
@@ -474,7 +480,7 @@ public sealed class WorkshopTests : ClientTest
     [Fact]
     public void MaterialsBoughtOnTheWayAddToThoseThatAreChosen()
     {
-        var view = Enter<CardFoilView>("module_evolve_foil", new OwnedCard { Id = Defender });
+        var view = Enter<CardFoilView>(ApplicationFacade.MODULE_CARD_FOIL, new OwnedCard { Id = Defender });
         Drop(First);
         Game.Drag("CommonBar", new Vector2(200, 0));
 
@@ -484,9 +490,9 @@ public sealed class WorkshopTests : ClientTest
     }
 
     [Theory]
-    [InlineData("module_card_embed", "EmbedButton")]
-    [InlineData("module_card_enhance", "EnhanceButton")]
-    [InlineData("module_evolve_evolve", "EvolveButton")]
+    [InlineData(ApplicationFacade.MODULE_CARD_EMBED, "EmbedButton")]
+    [InlineData(ApplicationFacade.MODULE_CARD_ENHANCE, "EnhanceButton")]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_EVOLVE, "EvolveButton")]
     public void WhatComesInOnAVisitToTheBackpackCountsAtOnce(string module, string button)
     {
         Enter<WorkshopView>(
@@ -498,11 +504,11 @@ public sealed class WorkshopTests : ClientTest
             module,
             new() { Id = Defender }, new() { Id = Defender });
         Drop(First);
-        if (module != "module_card_embed")
+        if (module != ApplicationFacade.MODULE_CARD_EMBED)
             Drop(First + 1);
         Assert.False(Game.Get<PictureButton>(button).isEnabled);
 
-        Open("module_open_private_inventory");
+        Open(ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY);
         Game.Step(1);
         Model<ItemProxy>()!.SellItem(Chest, 50);
         Game.Step(1);
@@ -517,7 +523,7 @@ public sealed class WorkshopTests : ClientTest
     public void AfterAFusionPlusLeadsToTheMostThatTheStockStillMakes()
     {
         const int stone = 10061;
-        var view = Enter<CardEmbedView>(player => player.Give(Goods.Item(stone, 29)), "module_card_embed");
+        var view = Enter<CardEmbedView>(player => player.Give(Goods.Item(stone, 29)), ApplicationFacade.MODULE_CARD_EMBED);
         Game.Tap("FuseButton");
         Game.Step(1);
         for (int fused = 1; fused < 5; fused++)
@@ -538,9 +544,9 @@ public sealed class WorkshopTests : ClientTest
     public void StonesSoldInTheBackpackAreGoneFromTheDecomposersCount()
     {
         const int summonStone = 4;
-        var view = Enter<CardDecomposeView>(player => player.Give(Goods.Item(summonStone, 3)), "module_card_decompose");
+        var view = Enter<CardDecomposeView>(player => player.Give(Goods.Item(summonStone, 3)), ApplicationFacade.MODULE_CARD_DECOMPOSE);
         Assert.Equal("3", view.labelItemCount.Text);
-        Open("module_open_private_inventory");
+        Open(ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY);
         Game.Step(1);
         Model<ItemProxy>()!.SellItem(summonStone, 1);
         Game.Step(1);
@@ -558,7 +564,7 @@ public sealed class WorkshopTests : ClientTest
         WaitForHome();
         int bells = Model<ItemProxy>()!.GetItemCount(24);
 
-        Send(ApplicationFacade.SIDE_BAR_CLICK, "module_evolve_foil");
+        Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_CARD_FOIL);
         TapUntil(() => World.FindComponent<CardFoilFTEDialog>() != null);
         Game.Step(1);
         Game.Tap("CloseLesson");
@@ -578,13 +584,13 @@ public sealed class WorkshopTests : ClientTest
     {
         var view = Enter<CardFoilView>(
             player => player.Section<Profile>().LaterTutorial = "111111111",
-            "module_evolve_foil",
+            ApplicationFacade.MODULE_CARD_FOIL,
             new OwnedCard { Id = NineStars * 10000 + 2, IsFoil = true, FoilBonus = 8 });
         Drop(First);
         Game.WaitFor(DataStr.getString("foil.fte.ascendSoul"));
         Game.Step(1);
         Game.Tap("CloseLesson");
-        Open("module_evolve_foil");
+        Open(ApplicationFacade.MODULE_CARD_FOIL);
         Game.Step(1);
         Drop(First);
 
@@ -596,7 +602,7 @@ public sealed class WorkshopTests : ClientTest
     [Fact]
     public void AProfileLeadsToEnhancing()
     {
-        var view = Enter<EnhanceView>("module_card_enhance", new OwnedCard { Id = Defender });
+        var view = Enter<EnhanceView>(ApplicationFacade.MODULE_CARD_ENHANCE, new OwnedCard { Id = Defender });
         Tap(First);
         Assert.False(view.Object.Shown);
 
@@ -608,12 +614,12 @@ public sealed class WorkshopTests : ClientTest
 
     /// <summary>The party's screen marks all copies of a hero, for it takes only one of them.</summary>
     [Theory]
-    [InlineData("module_card_enhance")]
-    [InlineData("module_evolve_sell_card")]
+    [InlineData(ApplicationFacade.MODULE_CARD_ENHANCE)]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_SELL_CARD)]
     public void BackFromThePartyOnlyTheCardsInUseAreMarked(string module)
     {
         Enter<WorkshopView>(module, new() { Id = Defender }, new() { Id = Defender });
-        Open("module_deck_manager");
+        Open(ApplicationFacade.MODULE_DECK_MANAGER);
         Game.Step(1);
         ChangePlayer(player => player.Section<PartyBook>().Kept["camp"] = [First]);
         Game.Key(Key.Escape);
@@ -625,7 +631,7 @@ public sealed class WorkshopTests : ClientTest
     [Fact]
     public void ADecomposedCardBringsWhatWasShownAndUsesATime()
     {
-        var view = Enter<CardDecomposeView>("module_card_decompose", new OwnedCard { Id = NineStars });
+        var view = Enter<CardDecomposeView>(ApplicationFacade.MODULE_CARD_DECOMPOSE, new OwnedCard { Id = NineStars });
         Drop(First);
         Game.Tap("DecomposeButton");
         Answer("decomposition.sacrifice.warning", "OK");
@@ -642,7 +648,7 @@ public sealed class WorkshopTests : ClientTest
     [Fact]
     public void ExtractedCopiesLieAmongTheOtherCards()
     {
-        var view = Enter<CardDecomposeView>("module_card_decompose", new OwnedCard { Id = Defender * 10000 });
+        var view = Enter<CardDecomposeView>(ApplicationFacade.MODULE_CARD_DECOMPOSE, new OwnedCard { Id = Defender * 10000 });
         Drop(First);
         Game.Tap("ExtractButton");
         Game.Tap("ExtractButton");
@@ -655,24 +661,24 @@ public sealed class WorkshopTests : ClientTest
     public void ACardFromAChestThatWasOpenedOnTheWayIsOnOffer()
     {
         const int fine = 1003;
-        var view = Enter<SellCardView>(player => player.Give(Goods.Item(fine)), "module_evolve_sell_card");
+        var view = Enter<SellCardView>(player => player.Give(Goods.Item(fine)), ApplicationFacade.MODULE_EVOLVE_SELL_CARD);
         int offered = view.picker.GetCurrentVoCount();
-        Open("module_open_private_inventory");
+        Open(ApplicationFacade.MODULE_OPEN_PRIVATE_INVENTORY);
         Game.Step(1);
         Model<ItemProxy>()!.UseInventoryItem(fine, 1);
         Game.WaitFor("The chest is open");
         Game.Step(1);
         Game.Tap("ChestOk");
         Game.Step(1);
-        Open("module_open_global_inventory");
+        Open(ApplicationFacade.MODULE_OPEN_GLOBAL_INVENTORY);
         Game.Step(1);
         Game.Key(Key.Escape);
         Game.WaitFor(() => view.picker.GetCurrentVoCount() == offered + 1);
     }
 
     [Theory]
-    [InlineData("module_card_enhance")]
-    [InlineData("module_evolve_sell_card")]
+    [InlineData(ApplicationFacade.MODULE_CARD_ENHANCE)]
+    [InlineData(ApplicationFacade.MODULE_EVOLVE_SELL_CARD)]
     public void ACardInUseIsRefusedWithAWordWhenDraggedAndSilentlyWhenTapped(string module)
     {
         const int current = First + 1, saved = First + 2, camp = First + 3, locked = First + 4;

@@ -32,7 +32,7 @@ public sealed class OTADownloadingMediator(OTADownloadingView otaView) : GameMod
 
         MainContainer.HideSideBar();
         MainContainer.SetBackground("Bg/bg_ota");
-        SoundHelper.PlayBG("mus_loading");
+        SoundHelper.PlayBG(SoundName.BG_LOADING);
     }
 
     public override void handleAction(string actionName, object? data = null, object? sender = null)

@@ -120,7 +120,7 @@ public sealed class DotsController : Component
 
         clickAble = false;
         bool isHit = index == correctDot;
-        SoundHelper.PlaySFX(isHit ? "sfx_cityeventtap_green" : "sfx_cityeventtap_red");
+        SoundHelper.PlaySFX(isHit ? SoundName.ON_CITYEVENTTAP_GREEN : SoundName.ON_CITYEVENTTAP_RED);
         if (isHit)
             points++;
 

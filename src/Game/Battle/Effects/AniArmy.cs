@@ -52,13 +52,13 @@ public sealed class AniArmy : Component
     /// <summary>When off, nothing but impacts and missiles is played.</summary>
     [SetByCode] public bool valid = true;
 
-    public void PlayAni_Use_AddHP() => Play(ani_use_addhp, "sfx_combat_heal");
+    public void PlayAni_Use_AddHP() => Play(ani_use_addhp, SoundName.ON_COMBAT_HEAL);
 
-    public void PlayAni_Use_CutHP() => Play(ani_use_cuthp, "sfx_combat_debuff");
+    public void PlayAni_Use_CutHP() => Play(ani_use_cuthp, SoundName.ON_COMBAT_DEBUFF);
 
-    public void PlayAni_Use_Buff() => Play(ani_use_buff, "sfx_combat_buff");
+    public void PlayAni_Use_Buff() => Play(ani_use_buff, SoundName.ON_COMBAT_BUFF);
 
-    public void PlayAni_Use_Debuff() => Play(ani_use_debuff, "sfx_combat_debuff");
+    public void PlayAni_Use_Debuff() => Play(ani_use_debuff, SoundName.ON_COMBAT_DEBUFF);
 
     public void PlayAni_Use_Revive() => Play(ani_use_rivive);
 
@@ -69,13 +69,13 @@ public sealed class AniArmy : Component
         Play(ani_use_attack);
     }
 
-    public void PlayAni_Use_Stun() => Play(ani_use_stun, "sfx_battle_skill_stun");
+    public void PlayAni_Use_Stun() => Play(ani_use_stun, SoundName.ON_BATTLE_SKILL_STUN);
 
-    public void PlayAni_Use_Silence() => Play(ani_use_silence, "sfx_battle_skill_silence");
+    public void PlayAni_Use_Silence() => Play(ani_use_silence, SoundName.ON_BATTLE_SKILL_SILENCE);
 
-    public void PlayAni_Use_Freeze() => Play(ani_use_freeze, "sfx_battle_skill_freeze");
+    public void PlayAni_Use_Freeze() => Play(ani_use_freeze, SoundName.ON_BATTLE_SKILL_FREEZE);
 
-    public void PlayAni_Use_AvoidMagic() => Play(ani_use_avoidMagic, "sfx_battle_skill_shield");
+    public void PlayAni_Use_AvoidMagic() => Play(ani_use_avoidMagic, SoundName.ON_BATTLE_SKILL_SHIELD);
 
     /// <summary>Heal or hurt, by the sign.</summary>
     public void PlayAni_HealthChange(long change)

@@ -132,7 +132,7 @@ public partial class ArmyForce : BaseForce
         After(UntilBlow / Speed, () =>
         {
             OnAttackEnd();
-            SoundHelper.PlaySFX("sfx_attack_slash");
+            SoundHelper.PlaySFX(SoundName.ON_ATTACK_SLASH);
         });
     }
 

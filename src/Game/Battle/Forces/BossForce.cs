@@ -111,7 +111,7 @@ public sealed class BossForce : BaseForce
         After(BlowTime / Haste, () =>
         {
             OnAttackEnd();
-            SoundHelper.PlaySFX("sfx_boss_attack");
+            SoundHelper.PlaySFX(SoundName.ON_BOSS_ATTACK);
         });
     }
 
@@ -157,7 +157,7 @@ public sealed class BossForce : BaseForce
     public override void OnDefeated()
     {
         ani.Play(Survives ? "BossBeaten" : "BossDie");
-        After(UntilDeathCry, static () => SoundHelper.PlaySFX("sfx_boss_death"));
+        After(UntilDeathCry, static () => SoundHelper.PlaySFX(SoundName.ON_BOSS_DEATH));
         if (!Survives)
             go_smokeRoot.Play();
     }

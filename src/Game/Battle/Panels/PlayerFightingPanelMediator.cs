@@ -72,11 +72,11 @@ public sealed class PlayerFightingPanelMediator(PlayerFightingPanelView view) : 
                 break;
             case PVPMode.PVP_GVG:
                 view.SetGvGContent(reply.Battle!.gvgBattle == null ? WithClasses(reply.Battle) : reply.Battle);
-                SoundHelper.PlayBG("mus_gvg_battle");
+                SoundHelper.PlayBG(SoundName.BG_GVG_BATTLE);
                 break;
             case PVPMode.PVP_GVG_NEW:
                 view.SetGvGContent(WithClasses(reply.Battle!));
-                SoundHelper.PlayBG("mus_gvg_battle");
+                SoundHelper.PlayBG(SoundName.BG_GVG_BATTLE);
                 break;
             default:
                 view.SetContent(reply.Battle!);

@@ -17,7 +17,7 @@ public sealed class Accelerator : Component
 
     private void OnClick()
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         FightingContext.AddSpeed();
     }
 

@@ -170,7 +170,7 @@ public partial class BaseFighting : Component
         yield return Wait.Seconds(BeforeResult);
 
         OpenBanner(isWon: true);
-        SoundHelper.PlaySFX(winSound.Length > 0 ? winSound : "sfx_combat_victory");
+        SoundHelper.PlaySFX(winSound.Length > 0 ? winSound : SoundName.ON_COMBAT_VICTORY);
     }
 
     protected virtual IEnumerator _OnDefeated()
@@ -181,10 +181,10 @@ public partial class BaseFighting : Component
         yield return Wait.Seconds(BeforeResult);
 
         OpenBanner(isWon: false);
-        SoundHelper.PlaySFX("sfx_combat_defeat_announce");
+        SoundHelper.PlaySFX(SoundName.ON_COMBAT_DEFEAT_ANNOUNCE);
         yield return Wait.Seconds(BeforeDefeatEcho);
 
-        SoundHelper.PlaySFX("sfx_combat_defeat_effect");
+        SoundHelper.PlaySFX(SoundName.ON_COMBAT_DEFEAT_EFFECT);
     }
 
     /// <summary>A battle that ends or is left in the middle of a blow leaves nothing of it behind.</summary>

@@ -59,7 +59,7 @@ public sealed class BattleReplayItem : Component
 
     private void OnTap()
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_BATTLE_REPLAY_SELECT, this);
     }
 

@@ -223,7 +223,7 @@ public sealed partial class Army : Component
     {
         ShowHealth(health);
         if (mIsDead && aniArmy.valid)
-            SoundHelper.PlaySFX("sfx_teamdeath");
+            SoundHelper.PlaySFX(SoundName.ON_TEAMDEATH);
     }
 
     public void UpdateATK(long change)

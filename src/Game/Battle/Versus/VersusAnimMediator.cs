@@ -174,7 +174,7 @@ public sealed partial class VersusAnimMediator : GameModuleMediator
             return;
         MainContainer.SetFixedBackground(false);
         SoundHelper.PlayDefaultBG();
-        SoundHelper.PlaySFX("ui_button_battle_retreat");
+        SoundHelper.PlaySFX(SoundName.ON_BUTTON_BATTLE_RETREAT);
         ProxyManager.GetProxy<BIProxy>()?.recordBattleRetreatEvent();
         if (BattleWays.Retreat(data_))
             return;

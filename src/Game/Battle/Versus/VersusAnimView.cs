@@ -56,7 +56,8 @@ public sealed partial class VersusAnimView : Component
         isLeaving = false;
         Choose(VersusAnimMediator.currentDeckId);
         ShowArrow(false);
-        SoundHelper.PlayBG(data.gvgVSInfo == 1 ? "mus_loading" : data is { boss: null, rival: not null } ? "mus_battle_main" : "mus_battle_idle");
+        SoundHelper.PlayBG(
+            data.gvgVSInfo == 1 ? SoundName.BG_LOADING : data is { boss: null, rival: not null } ? SoundName.BG_BATTLE : SoundName.BG_BATTLE_IDLE);
 
         go_timeLeft.Active = data.boss != null;
         if (data.boss != null)
@@ -136,7 +137,7 @@ public sealed partial class VersusAnimView : Component
         ani.Play("VersusLeave");
         yield return Wait.Seconds(UntilClash);
 
-        SoundHelper.PlaySFX("ui_button_battle");
+        SoundHelper.PlaySFX(SoundName.ON_BUTTON_BATTLE);
         yield return Wait.Seconds(AfterClash);
 
         eventAction?.Invoke(LeaveOver);

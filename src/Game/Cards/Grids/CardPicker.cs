@@ -3,7 +3,6 @@ namespace Game.Cards.Grids;
 /// <summary>A strip of the player's cards, out of which cards can be dragged upwards.</summary>
 public sealed class CardPicker : Component
 {
-    private const string FocusSound = "sfx_card_active";
     private const string Stars = "star";
     private const string Newest = "get";
 
@@ -99,7 +98,7 @@ public sealed class CardPicker : Component
 
     protected override void FirstShown()
     {
-        grid.focusingHandler += static (_, _) => SoundHelper.PlaySFX(FocusSound);
+        grid.focusingHandler += static (_, _) => SoundHelper.PlaySFX(SoundName.ON_CARD_ACTIVE);
         if (sortSelector != null)
             sortSelector.optionSlectedHandler += OnSortCards;
     }

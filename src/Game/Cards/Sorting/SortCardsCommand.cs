@@ -4,14 +4,12 @@ namespace Game.Cards.Sorting;
 [CommandFor(23, ApplicationFacade.MENU_OPTION_DECK_EDITOR_SORT)]
 public sealed class SortCardsCommand : SimpleCommand
 {
-    /// <summary>The deck editor has a sort panel of its own.</summary>
-    private const string SortInDeckEditor = "menu_option_deck_editor_sort_new";
-
     public override void Execute(INotification notification)
     {
+        // The deck editor has a sort panel of its own.
         if (ProxyManager.GetProxy<ModuleStackProxy>()?.PeekModule() == ApplicationFacade.MODULE_NEW_DECK_EDITOR)
         {
-            SendNotification(SortInDeckEditor);
+            SendNotification(ApplicationConstants.MENU_OPTION_DECK_EDITOR_SORT_NEW);
             return;
         }
 

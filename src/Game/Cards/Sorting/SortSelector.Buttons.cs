@@ -21,7 +21,7 @@ public partial class SortSelector
         ("deck.sortby.star", "star"),
         ("Speed.window.01", "speed"),
         ("Upgrade.button.Tier", "evolveLevel"),
-        ("common.level", "level"),
+        (LocalizationKey.LEVEL, "level"),
         ("foil.foil.foilButton", "foilBonus"),
     ];
 

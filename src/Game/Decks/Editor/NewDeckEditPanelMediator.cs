@@ -5,13 +5,9 @@ namespace Game.Decks.Editor;
 public sealed partial class NewDeckEditPanelMediator : ModuleMediator
 {
     public const string CLEAN_DECK = "menu_option_deck_editor_clean";
-    public const string SORT = "menu_option_deck_editor_sort_new";
 
     /// <summary>The way back where only another button saves.</summary>
     public const string BACK_UNSAVED = "menu_option_deck_editor_back_unsaved";
-
-    /// <summary>Brings the cards that the grid is to offer.</summary>
-    public const string UPDATE_CARDS = "update_deck_panel_data";
 
     /// <summary>Set before the game starts, it builds the classic editor in place of this one.</summary>
     public static bool useOldDeckEdit;
@@ -106,7 +102,7 @@ public sealed partial class NewDeckEditPanelMediator : ModuleMediator
             DeckLessons.Tell(DeckLessons.EditorShown);
     }
 
-    [Hears(UPDATE_CARDS)]
+    [Hears(ApplicationConstants.UPDATE_DECK_PANEL_DATA)]
     private void Offer(List<DeckItemVO> cards)
     {
         view.DeckItemVOs = cards;
@@ -180,13 +176,13 @@ public sealed partial class NewDeckEditPanelMediator : ModuleMediator
         SendNotification(ApplicationFacade.DECK_EDIT_OVER);
     }
 
-    [Hears(SORT)]
+    [Hears(ApplicationConstants.MENU_OPTION_DECK_EDITOR_SORT_NEW)]
     private void SortOrFindCombos()
     {
         HideComboFinder();
         view.ShowSortSelector(!isShowComboSelector);
         if (isShowComboSelector)
-            SendNotification(ComboEditorMediator.SHOW);
+            SendNotification(ApplicationConstants.COMBOEDITOR_CLICK);
         OfferComboFinder(!isShowComboSelector);
     }
 

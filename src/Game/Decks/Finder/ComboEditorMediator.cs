@@ -4,7 +4,6 @@ namespace Game.Decks.Finder;
 [InitView]
 public sealed class ComboEditorMediator : BaseMediator
 {
-    public const string SHOW = "comboeditor_show";
     public const string HIDE = "comboeditor_hide";
 
     public override string ViewPrefabPath => "Prefabs/DeckEditor/ComboEditor";
@@ -20,7 +19,7 @@ public sealed class ComboEditorMediator : BaseMediator
 
     protected override void ViewEventHandler(string name, object? body) => SafePop(showNext: false);
 
-    [Hears(SHOW)]
+    [Hears(ApplicationConstants.COMBOEDITOR_CLICK)]
     private void Open()
     {
         Push(needBottom: true);
@@ -37,6 +36,6 @@ public sealed class ComboEditorMediator : BaseMediator
     [Hears(ApplicationFacade.MODULE_NEW_DECK_EDITOR)]
     private void Prepare() => InitView();
 
-    [Hears(DeckProxy.SQUAD_EDITOR_INDEX_CHANGED)]
-    private void OfferAllCards() => SendNotification(NewDeckEditPanelMediator.UPDATE_CARDS, CommonProxyProvider.DeckProxy!.GetCardInList());
+    [Hears(ApplicationConstants.SQUAD_EDITOR_INDEX_CHANGED)]
+    private void OfferAllCards() => SendNotification(ApplicationConstants.UPDATE_DECK_PANEL_DATA, CommonProxyProvider.DeckProxy!.GetCardInList());
 }

@@ -41,5 +41,7 @@ public sealed class TeamEditorProxy : BaseModuleProxy
 
     /// <summary>Lets the editor offer only the cards of these base ids, those in the party too.</summary>
     public void ShowCardsDeck(List<int> baseIds) => SendNotification(
-        NewDeckEditPanelMediator.UPDATE_CARDS, Decks.getCardAll().FindAll(card => baseIds.Contains(card.baseId)), NotificationType.SERVER_RESPONSE);
+        ApplicationConstants.UPDATE_DECK_PANEL_DATA,
+        Decks.getCardAll().FindAll(card => baseIds.Contains(card.baseId)),
+        NotificationType.SERVER_RESPONSE);
 }

@@ -126,7 +126,7 @@ public sealed class MagicBoatMergeView : Component
             return default;
 
         table.SlotContents!.Add(card);
-        SoundHelper.PlaySFX(StorageItem.PlaceSound);
+        SoundHelper.PlaySFX(SoundName.ON_CARD_PLACE);
         ShowChoice(mergeCount);
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.FTE_FINISH_DRAGING);
         if (card.IsHighPrice())

@@ -1,31 +1,23 @@
 namespace Game.Events.Festivals;
 
-[StartupMediator(135, MODULE)]
+[StartupMediator(135, ApplicationFacade.MODULE_CHRISTMAS)]
 public sealed class ChristmasMediator(ChristmasView view) : FestivalBoardMediator("ChristmasMediator", view)
 {
-    public const string MODULE = "module_christmas";
-    public const string REFRESH_REQ = "module_christmas_refresh_req";
-    public const string REFRESH_REP = "module_christmas_refresh_rep";
-    public const string FLIP_REQ = "module_christmas_flip_req";
-    public const string FLIP_REP = "module_christmas_flip_rep";
-    public const string HELP = "module_christmas_help";
-    public const string BACK = "module_christmas_back";
-
-    public override string GetModuleName() => MODULE;
+    public override string GetModuleName() => ApplicationFacade.MODULE_CHRISTMAS;
 
     protected override void LoadAgain() => Festival.RequestChristmas();
 
-    [Hears(MODULE)]
+    [Hears(ApplicationFacade.MODULE_CHRISTMAS)]
     private void ShowBoard(FestivalInfoVO info) => Open(info);
 
-    [Hears(REFRESH_REQ)]
+    [Hears(ApplicationFacade.MODULE_CHRISTMAS_REFRESH_REQ)]
     private void BuyNewCards()
     {
         if (mInnerInfo is not { } board || CanPay(board, board.refreshItemCost, board.refreshCostGems))
             Festival.RefreshChristmas();
     }
 
-    [Hears(REFRESH_REP)]
+    [Hears(ApplicationFacade.MODULE_CHRISTMAS_REFRESH_REP)]
     private void ShowNewCards(FestivalInfoVO info)
     {
         if (mInnerInfo is not { } board)
@@ -34,7 +26,7 @@ public sealed class ChristmasMediator(ChristmasView view) : FestivalBoardMediato
         view.DealNewCards(info);
     }
 
-    [Hears(FLIP_REQ)]
+    [Hears(ApplicationFacade.MODULE_CHRISTMAS_FLIP_REQ)]
     private void BuyFlip(int tile)
     {
         if (mInnerInfo is not { } board || !CanPay(board, board.itemCost, board.gemCost))
@@ -43,7 +35,7 @@ public sealed class ChristmasMediator(ChristmasView view) : FestivalBoardMediato
         Festival.FlipChristmasItem(tile, failed: () => board.burnLock = false);
     }
 
-    [Hears(FLIP_REP)]
+    [Hears(ApplicationFacade.MODULE_CHRISTMAS_FLIP_REP)]
     private void ShowFlip(FestivalFlipVO flip)
     {
         if (mInnerInfo is not { } board)
@@ -56,10 +48,10 @@ public sealed class ChristmasMediator(ChristmasView view) : FestivalBoardMediato
         board.curStep = nextStep;
     }
 
-    [Hears(HELP)]
+    [Hears(ApplicationFacade.MODULE_CHRISTMAS_HELP)]
     private void Explain() => ShowHelp();
 
-    [Hears(BACK)]
+    [Hears(ApplicationFacade.MODULE_CHRISTMAS_BACK)]
     private void Leave() => GoHome();
 
     /// <summary>The festival's items come first, and gems once they are used up.</summary>

@@ -1,7 +1,7 @@
 namespace Game.Events.Festivals;
 
 /// <summary>The winter board: paid with an item first, its track a carousel that lies face up while the fire burns.</summary>
-[StartupView(126, ChristmasMediator.MODULE, Template = "Views/Events/Christmas")]
+[StartupView(126, ApplicationFacade.MODULE_CHRISTMAS, Template = "Views/Events/Christmas")]
 public sealed class ChristmasView : FestivalBoardView
 {
     private const float GaugeSpeed = 2;
@@ -77,5 +77,5 @@ public sealed class ChristmasView : FestivalBoardView
 
     private static float ShareOf(FestivalInfoVO info) => info.score2Burn > 0 ? Math.Clamp(info.BurnValue / info.score2Burn, 0, 1) : 0;
 
-    private void OnRefreshClick() => Send(ChristmasMediator.REFRESH_REQ);
+    private void OnRefreshClick() => Send(ApplicationFacade.MODULE_CHRISTMAS_REFRESH_REQ);
 }

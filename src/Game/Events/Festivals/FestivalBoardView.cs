@@ -110,7 +110,7 @@ public abstract class FestivalBoardView : Component
     private IEnumerator TurnTiles(FestivalFlipVO flip)
     {
         MainContainer.DisableTouch(true, owner: this);
-        SoundHelper.PlaySFX(flip.card == null ? "sfx_minigame_eggbroken" : "sfx_minigame_eggcrack");
+        SoundHelper.PlaySFX(flip.card == null ? SoundName.ON_MINIGAME_EGGBROKEN : SoundName.ON_MINIGAME_EGGCRACK);
         drawGroup.Flip(flip);
         yield return Wait.Seconds(FlipSeconds);
         if (flip.card == null)

@@ -21,16 +21,16 @@ public sealed class FestivalProxy() : Proxy(NAME)
 
     public void RequestHalloween() => Request(ApplicationFacade.MODULE_HALLOWEEN);
 
-    public void RequestChristmas() => Request(ChristmasMediator.MODULE);
+    public void RequestChristmas() => Request(ApplicationFacade.MODULE_CHRISTMAS);
 
     public void RefreshHalloween() => Refresh(ApplicationFacade.MODULE_HALLOWEEN_REFRESH_REP);
 
-    public void RefreshChristmas() => Refresh(ChristmasMediator.REFRESH_REP);
+    public void RefreshChristmas() => Refresh(ApplicationFacade.MODULE_CHRISTMAS_REFRESH_REP);
 
     public void FlipHalloweenItem(int index) => Flip(index, ApplicationFacade.MODULE_HALLOWEEN_FLIP_REP, failed: null);
 
     /// <param name="failed">Runs when the flip is refused or its answer is lost.</param>
-    public void FlipChristmasItem(int index, Action failed) => Flip(index, ChristmasMediator.FLIP_REP, failed);
+    public void FlipChristmasItem(int index, Action failed) => Flip(index, ApplicationFacade.MODULE_CHRISTMAS_FLIP_REP, failed);
 
     private void Request(string answer) => Ask<FestivalInfoVO>("FestivalGameService.getGameInfo", InFestival(), board =>
     {

@@ -59,7 +59,7 @@ public sealed class HalloweenModule : Component
         tweener.ResetToStart();
         tweener.Delay = OpensAfter;
         tweener.PlayForward();
-        SoundHelper.PlaySFX("ui_giftopen");
+        SoundHelper.PlaySFX(SoundName.OPEN_GIFT);
         Begin(TALK_ANIMATION, Talk(offer));
     }
 

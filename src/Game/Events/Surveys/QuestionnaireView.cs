@@ -110,7 +110,7 @@ public sealed class QuestionnaireView : Component
         gemFly.Active = false;
         gemCount.Text = Utils.IntToString(question.rewardCount);
         gemFly.Active = true;
-        SoundHelper.PlaySFX("sfx_minigame_receive");
+        SoundHelper.PlaySFX(SoundName.ON_MINIGAME_RECEIVE);
         Show(Questionnaire.Find(curChooseQuestion?.redirect ?? 0));
     }
 }

@@ -8,7 +8,7 @@ public sealed class GuildCrestCheer : Component
     protected override void Enabled()
     {
         SoundHelper.PauseBG();
-        SoundHelper.PlaySFX("sfx_summon_chestopen");
+        SoundHelper.PlaySFX(SoundName.ON_SUMMON_CHESTOPEN);
         Object.GetAll<TweenScale>(hiddenToo: true).ForEach(tween => tween.PlayForward());
     }
 

@@ -5,7 +5,7 @@ public sealed class GuildMembersPageView : Component, ISetByPlayer
 {
     private static readonly (string Key, int Type)[] Rankings =
     [
-        ("common.level", GuildMembersRankType.LEVEL),
+        (LocalizationKey.LEVEL, GuildMembersRankType.LEVEL),
         (LocalizationKey.GUILD_MEMBERS_PULLDOWNMENU_MIGHTLIFE, GuildMembersRankType.MIGHT_LIFE),
         (LocalizationKey.GUILD_MEMBERS_PULLDOWNMENU_MIGHTWEEKLY, GuildMembersRankType.MIGHT_WEEKLY),
         (LocalizationKey.GUILD_MEMBERS_PULLDOWNMENU_EXPLOITSLIFE, GuildMembersRankType.POINTS_LIFE),

@@ -43,7 +43,7 @@ public sealed class BuildingEditView : Component
 
     private void OnButtonCloseClick()
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         actionHandler?.handleAction(ACTION_CLOSE);
     }
 }

@@ -7,9 +7,6 @@ public sealed class BuildingOppMediator(BuildingOppView view) : GameModuleMediat
     public const string GET_SELF_DEFENCY_INFO = "get_self_defency_info";
     public const string REFRESH = "buildingoppmediator_refresh";
 
-    /// <summary>The type of <see cref="GET_SELF_DEFENCY_INFO"/> when it brings the reply.</summary>
-    public const string ServerResponse = "server_response";
-
     public override string GetModuleName() => ApplicationFacade.MODULE_BUILDING_OPP;
 
     public override void OnModuleSwitchedIn()
@@ -43,7 +40,7 @@ public sealed class BuildingOppMediator(BuildingOppView view) : GameModuleMediat
     [Hears(GET_SELF_DEFENCY_INFO)]
     private void ShowOwnDefence(GvGOppBuildingPageVO? own, string? type)
     {
-        if (type == ServerResponse && own != null)
+        if (type == NotificationType.SERVER_RESPONSE && own != null)
             view.mSelfBuildingView.SetContent(own);
         else if (type is null or "" or NotificationType.SEND_REQUEST)
             NewGvGProxy.Instance?.GetSelfDefenceInfo();

@@ -36,7 +36,7 @@ public sealed class NewGvGProxy() : Proxy(NAME)
     public void GetSelfDefenceInfo() => Ask<GvGOppBuildingPageVO>("GVGService.getSelfDefenceInfo", [], reply =>
     {
         FixBuildingsInfo(reply.buildings);
-        SendNotification(BuildingOppMediator.GET_SELF_DEFENCY_INFO, reply, BuildingOppMediator.ServerResponse);
+        SendNotification(BuildingOppMediator.GET_SELF_DEFENCY_INFO, reply, NotificationType.SERVER_RESPONSE);
     });
 
     public void RequestDefenders() => Ask<GvGBuildingEditVO>("GVGService.getMyAllMember", [], reply =>

@@ -153,7 +153,7 @@ public sealed partial class ClassView : Component
 
     private void Step(int places)
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         MoveIndex(m_nIndex + places);
     }
 

@@ -42,7 +42,7 @@ public sealed class SwitchClassView : Component
 
     private void Tell(string action, object? data = null)
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         actionHandler?.handleAction(action, data);
     }
 }

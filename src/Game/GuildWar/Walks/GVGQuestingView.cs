@@ -48,8 +48,8 @@ public sealed class GVGQuestingView : WalkView
             Sprite = "common_icon_feat",
             Offset = new Vector2(-150, 0),
             Target = "anim_target_gold",
-            AppearSound = "sfx_quest_appear_experience",
-            LandingSound = "sfx_quest_experience",
+            AppearSound = SoundName.ON_QUEST_APPEAR_EXPERIENCE,
+            LandingSound = SoundName.ON_QUEST_EXPERIENCE,
             Landed = () =>
             {
                 RefreshMaterial(step.userGuildInfo.gvgMaterials);

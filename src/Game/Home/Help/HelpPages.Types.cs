@@ -22,7 +22,7 @@ public partial class HelpPages
             HELP_TYPE.SECRET_AREA => Of("SecretArea.window.01", "SecretArea.window.10"),
             HELP_TYPE.ZODIAC => Of("constellation.window.01", "constellation.window.help"),
             HELP_TYPE.DRAGON_NEST => Of("dragonnest.window.01", "dragonnest.window.help"),
-            HELP_TYPE.MAGICBOAT => Of("MagicShip.window.01", "MagicShip.help"),
+            HELP_TYPE.MAGICBOAT => Of(LocalizationKey.MAGICBOAT_TITLE, "MagicShip.help"),
             HELP_TYPE.CardPrayer => Of("festival.button.help", "pray.help.help"),
             HELP_TYPE.ARENA_3V3 => Of("teamLeague.title", "teamLeague.rule.description", pages: 2),
             HELP_TYPE.WORLDBOSS => Of("worldBoss.title.worldBoss", "worldBoss.Information.help"),

@@ -28,7 +28,7 @@ public sealed class PopUpQueue() : Proxy("PopUpQueue")
         && !TutorialState.IsOnScreen
         && !LessonsWait.IsDialogOpen;
 
-    private static bool IsChatOpen => MainContainer.GetViewByName(ZFChatPanel.MODULE) is ZFChatPanel { showed: true, Object.Shown: true };
+    private static bool IsChatOpen => MainContainer.GetViewByName(ApplicationFacade.MODULE_CHAT) is ZFChatPanel { showed: true, Object.Shown: true };
 
     /// <summary>A lesson goes on elsewhere, or a link is about to lead away.</summary>
     private static bool IsPlayerLed => TutorialState.IsRunning || !TutorialState.IsFirstStageOver || LoadingScene.GetDeepLink() != "";

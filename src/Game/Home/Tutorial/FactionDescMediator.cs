@@ -4,8 +4,6 @@ namespace Game.Home.Tutorial;
 [StartupMediator(24, ApplicationFacade.MODULE_FACTION_DESC)]
 public sealed class FactionDescMediator : GameModuleMediator
 {
-    private const string Details = "menu_option_faction_details";
-    private const string Confirm = "menu_option_faction_confirm";
     private const string FirstStage = "0";
 
     // The groups of buttons in the side menu: before the clan has been explained, and after.
@@ -18,14 +16,14 @@ public sealed class FactionDescMediator : GameModuleMediator
     public FactionDescMediator(FactionDescView view) : base("FactionDescMediator", view)
     {
         this.view = view;
-        view.nextStageClick = () => SendNotification(Details);
+        view.nextStageClick = () => SendNotification(ApplicationFacade.MENU_OPTION_FACTION_DETAILS);
     }
 
     public override string GetModuleName() => ApplicationFacade.MODULE_FACTION_DESC;
 
     public override void OnModuleSwitchedIn() => MainContainer.SetDefaultBackGround();
 
-    [Hears(Details)]
+    [Hears(ApplicationFacade.MENU_OPTION_FACTION_DETAILS)]
     private void OfferToConfirm() => ShowButtons(Stage2, Stage1);
 
     [Hears(ApplicationFacade.MODULE_FACTION_DESC)]
@@ -44,7 +42,7 @@ public sealed class FactionDescMediator : GameModuleMediator
         SendNotification(ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG, hidden);
     }
 
-    [Hears(Confirm)]
+    [Hears(ApplicationFacade.MENU_OPTION_FACTION_CONFIRM)]
     private void Join()
     {
         if (isConfirmed)

@@ -44,7 +44,7 @@ public sealed class EquipmentResolveView : Component, ISetByPlayer
 
     public void ShowResult(PlayersEquipmentsVO reply)
     {
-        SoundHelper.PlaySFX("ui_sellcard");
+        SoundHelper.PlaySFX(SoundName.ON_SELLCARD);
         ResultPage.Active = true;
         ShowIcons();
         MaterialAValueOfResultPage.Text = Utils.IntToString(reply.ResolveGotMaterialA);

@@ -15,7 +15,7 @@ public sealed class EquipmentSacrifyResultView : Component
         _instance.SetActive(true);
         _instance.mOkAction = okAction;
         _instance.mSacrifyChanged.SetContent(current, next);
-        SoundHelper.PlaySFX("sfx_vip_paperburn");
+        SoundHelper.PlaySFX(SoundName.VIP_GACHA_PAPERBURN);
     }
 
     public void Close() => SetActive(false);

@@ -38,7 +38,7 @@ public sealed class EquipmentTable : Component
         if (!enableClick)
             return;
 
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.MENU_OPTION_SWITCH_CLASS);
     }
 }

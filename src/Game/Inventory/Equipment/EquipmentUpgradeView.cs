@@ -49,7 +49,7 @@ public sealed class EquipmentUpgradeView : Component, ISetByPlayer
         (data.RawMaterialA, data.RawMaterialB) = (reply.commonMaterial, reply.rareMaterial);
         ShowPiece(reply.equ!);
         bool hasRisen = reply.equ is { CommonProgress: 0, RareProgress: 0 };
-        SoundHelper.PlaySFX(hasRisen ? "sfx_levelup" : "sfx_gvg_building_donate");
+        SoundHelper.PlaySFX(hasRisen ? SoundName.ON_LEVEL_UP : SoundName.GVG_BUILDING_DONATE);
         if (!hasRisen)
             return;
         upgradeResultDialog.SetActive(true);

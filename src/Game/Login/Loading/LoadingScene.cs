@@ -140,7 +140,7 @@ public sealed partial class LoadingScene : Component, ILoadingScene
     private static IEnumerator PlayMusic()
     {
         yield return null;
-        SoundHelper.PlayBG("mus_loading");
+        SoundHelper.PlayBG(SoundName.BG_LOADING);
     }
 
     /// <summary>Somebody reads a question, terms or a message. There is no hurry then.</summary>

@@ -9,9 +9,6 @@ public sealed class MigrationMediator(MigrationSeasonSelectView view) : ModuleMe
     public const string DELETE = "migrationmediator_delete";
     public const string REFRESH = "migrationmediator_refresh";
 
-    /// <summary>The type of an <see cref="ENTER"/> that brings the offers.</summary>
-    public const string Answer = "server_response";
-
     private static MigrationProxy Moves => ProxyManager.GetProxy<MigrationProxy>()!;
 
     public override string GetModuleName() => MODULE;
@@ -28,7 +25,7 @@ public sealed class MigrationMediator(MigrationSeasonSelectView view) : ModuleMe
     [Hears(ENTER)]
     private void Enter(object? offers, string? type)
     {
-        if (type != Answer)
+        if (type != NotificationType.SERVER_RESPONSE)
         {
             Moves.GetInfo();
             return;

@@ -8,7 +8,7 @@ public sealed class MigrationProxy() : Proxy(MigrationMediator.MODULE)
     public void GetInfo() => Ask<MigrationVO>("MigrationService.getInfo", [], reply =>
     {
         MigrationVO = reply;
-        SendNotification(MigrationMediator.ENTER, reply, MigrationMediator.Answer);
+        SendNotification(MigrationMediator.ENTER, reply, NotificationType.SERVER_RESPONSE);
     });
 
     /// <param name="saveList">The cards to keep, for a fresh start only.</param>

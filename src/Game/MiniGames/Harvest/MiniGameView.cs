@@ -159,5 +159,5 @@ public sealed partial class MiniGameView : Component
 
     private void OnClose() => tenDraw.CheckClose(() => handler?.handleAction(CLOSE));
 
-    private void OnRewardsPreviewClick() => ApplicationFacade.Instance.SendNotification(RewardPreviewMediator.GET, PreviewOfPrizes);
+    private void OnRewardsPreviewClick() => ApplicationFacade.Instance.SendNotification(ApplicationConstants.REWARD_PREVIEW_GET, PreviewOfPrizes);
 }

@@ -20,7 +20,7 @@ public sealed class TillView : Component
 
     private void End(Choice choice)
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         Object.Destroy();
         chosen?.Invoke(choice);
     }

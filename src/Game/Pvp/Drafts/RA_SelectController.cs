@@ -92,7 +92,7 @@ public sealed class RA_SelectController : Component
     {
         if (InAnimation || OnClanSelected == null)
             return;
-        SoundHelper.PlaySFX(StorageItem.PlaceSound);
+        SoundHelper.PlaySFX(SoundName.ON_CARD_PLACE);
         if (slots?.GetNextItem() is ViewObject slot)
             Fly(clans[index], itemIds[index], slot);
         OnClanSelected(index);

@@ -51,7 +51,7 @@ public sealed class RandomArenaMediator : DynamicModuleMediator<RandomArenaModul
                 Arena.CardSelect(index);
                 break;
 
-            case (RandomArenaModule.SHOW_REWARDS_PREVIEW, _):
+            case (ApplicationConstants.SHOW_REWARDS_PREVIEW, _):
                 Arena.ReqGetRewards();
                 break;
 

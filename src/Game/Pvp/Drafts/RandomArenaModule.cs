@@ -2,8 +2,6 @@ namespace Game.Pvp.Drafts;
 
 public sealed class RandomArenaModule : BaseView
 {
-    public const string SHOW_REWARDS_PREVIEW = "show_rewards_preview";
-
     public RandomArenaEnrollView m_enrollView = null!;
     public ViewObject go_MainView = null!;
     public Label optionTitle = null!;
@@ -93,5 +91,5 @@ public sealed class RandomArenaModule : BaseView
     private void ShowCardDetail(int index) =>
         SendMsg(ApplicationFacade.SHOW_CARD_BROWSER, GDSProxy.Instance.GetCardDeckItemVO(cardSelector.itemIds[index]));
 
-    private void OnRewardsPreviewClick() => SendMsg(SHOW_REWARDS_PREVIEW);
+    private void OnRewardsPreviewClick() => SendMsg(ApplicationConstants.SHOW_REWARDS_PREVIEW);
 }

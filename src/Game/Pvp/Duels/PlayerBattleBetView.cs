@@ -70,7 +70,7 @@ public sealed class PlayerBattleBetView : StakeDialog
         int own = PlayerBattleUtil.OwnUid;
         if (PlayerBattleUtil.HasTargetPlayerInMatch(matchInfoVo, own) && chosen.uid != own)
         {
-            PlayerBattleUtil.Tell("error.10869");
+            PlayerBattleUtil.Tell(LocalizationKey.PLAYER_BATTLE_BETTING_OPPENT_WRONG);
         }
         else if (CanPay(stake))
         {

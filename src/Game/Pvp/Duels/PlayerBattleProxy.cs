@@ -102,7 +102,7 @@ public sealed class PlayerBattleProxy() : Proxy(NAME)
     public void ReplayBattle(int matchId) => Ask<PVPInfoVO>("DuelService.warReport", new() { ["matchId"] = Utils.IntToString(matchId) }, reply =>
     {
         MainContainer.SetOTABackground("duel_bg");
-        SoundHelper.PlayBG("mus_battle_main");
+        SoundHelper.PlayBG(SoundName.BG_BATTLE);
         SendNotification(ApplicationFacade.GET_PVP_BATTLE_INFO_OK, reply);
     });
 

@@ -103,7 +103,7 @@ public partial class PlayerBattleView
 
         bool hasGold = Owned("gold") >= gold;
         if (!hasGold)
-            PlayerBattleUtil.Tell("error.10008", ignoreMask: true);
+            PlayerBattleUtil.Tell(LocalizationKey.NOT_ENOUGH_GOLD, ignoreMask: true);
         return hasGold;
     }
 

@@ -45,7 +45,10 @@ public sealed class SingleChallengeInfo : Component
         });
         ota_challengeBox.SetMiscRes(isMine ? "PlayerBattle_Challenge_Blue" : "PlayerBattle_Red");
         ota_nameBox.SetMiscRes(isMine ? "PlayerBattle_Name_Blue" : "PlayerBattle_Name_Red");
-        lab_titleInfo.Text = DataStr.getString(challenge.matchState ? "Duel.accepted.19" : isMine ? "Duel.notAccepted.20" : "Duel.challengeMe.18");
+        lab_titleInfo.Text = DataStr.getString(
+            challenge.matchState ? LocalizationKey.PLAYER_BATTLE_WAIT_BEGINS
+            : isMine ? LocalizationKey.PLAYER_BATTLE_WAIT_FOR_COMPETITOR
+            : LocalizationKey.PLAYER_BATTLE_WAIT_FOR_ME);
         lab_stateInfo.Text = DataStr.getString(challenge.matchState ? "Duel.duel.01" : "Duel.accept.17");
         Utils.SetLabel(lab_gemCount, challenge.gem);
         Utils.SetLabel(lab_goldCount, challenge.gold);

@@ -39,7 +39,7 @@ public abstract class StakeDialog : DuelDialog
         if (HasStake)
             Confirm(new PlayerBattleBetVo { batGemCount = coinPicker.CurrentValue, batGoldCount = goldPicker.CurrentValue });
         else
-            PlayerBattleUtil.Tell("player_battle_betting_wrong", ignoreMask: true);
+            PlayerBattleUtil.Tell(LocalizationKey.PLAYER_BATTLE_BETTING_WRONG, ignoreMask: true);
     }
 
     private static bool Reaches(NumberAdjustmentController picker) => picker.CurrentValue != 0 && picker.CurrentValue >= picker.MinClamp;

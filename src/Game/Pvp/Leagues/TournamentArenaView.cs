@@ -105,7 +105,7 @@ public sealed partial class TournamentArenaView : Component
 
     private static void Tap(Action action)
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         action();
     }
 

@@ -48,7 +48,7 @@ public sealed class TournamentHistory : ArenaDialog
 
     private void OnSelectTab(int type)
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         ShowListByType(type);
     }
 }

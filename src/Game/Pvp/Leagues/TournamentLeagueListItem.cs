@@ -45,7 +45,7 @@ public sealed class TournamentLeagueListItem : Component
     {
         if (data == null || TournamentProxy.Instance is not { } leagues)
             return;
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         if (data.arena3v3 == Tournament3v3Period.Enroll)
             leagues.Enter3v3();
         else if (data.arena3v3 is Tournament3v3Period.Deploy or Tournament3v3Period.PreBattle)
@@ -56,7 +56,7 @@ public sealed class TournamentLeagueListItem : Component
 
     public void OnClickShowRequirement()
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         requirementDialog?.SetTitle(data?.name);
         requirementDialog?.ShowDialog(data?.requires, null);
     }

@@ -41,7 +41,7 @@ public sealed class TournamentRivalItem : ArenaRivalListItem
 
     public override void OnClickBattle()
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         base.OnClickBattle();
     }
 

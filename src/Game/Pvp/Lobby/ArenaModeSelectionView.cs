@@ -15,7 +15,7 @@ public sealed class ArenaModeSelectionView : Component
 
     private static void GoTo(string place)
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, place);
     }
 }

@@ -22,7 +22,7 @@ public sealed class SmallArenaMediator(SmallArenaView view) : GameModuleMediator
         MainContainer.SetOTABackground("bg_pvp");
         view.go_container.Active = false;
         Enter();
-        SoundHelper.PlayBG("mus_loading");
+        SoundHelper.PlayBG(SoundName.BG_LOADING);
     }
 
     public override void handleAction(string actionName, object? data = null, object? sender = null)

@@ -12,8 +12,6 @@ public sealed class RandomArenaProxy() : Proxy(ApplicationConstants.MODULE_RANDO
     public const int RA_STATUS_CARDS_EDITOR = 5;
     public const int RA_STATUS_TOURNAMENT = 6;
 
-    public const string SERVER_RESPONSE = "server_response";
-
     public EntranceStatusVO? curVO { get; private set; }
 
     private static TournamentProxy Leagues => TournamentProxy.Instance!;
@@ -101,7 +99,7 @@ public sealed class RandomArenaProxy() : Proxy(ApplicationConstants.MODULE_RANDO
         if (step.status == RA_STATUS_TOURNAMENT)
             ShowField(step, step.battlefield ?? new EntranceStatusVO.BattleFieldVO());
         else
-            SendNotification(ApplicationConstants.ENTER_MODULE_RANDOM_ARENA, step, SERVER_RESPONSE);
+            SendNotification(ApplicationConstants.ENTER_MODULE_RANDOM_ARENA, step, NotificationType.SERVER_RESPONSE);
     }
 
     private void ShowField(EntranceStatusVO step, EntranceStatusVO.BattleFieldVO field)

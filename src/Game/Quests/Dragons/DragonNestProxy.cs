@@ -48,7 +48,7 @@ public sealed class DragonNestProxy() : Proxy(NAME)
 
     private void OnBattle(PVEInfoVO reply)
     {
-        SoundHelper.PlayBG("mus_battle_idle");
+        SoundHelper.PlayBG(SoundName.BG_BATTLE_IDLE);
         SendNotification(ApplicationFacade.GET_BATTLE_INFO_OK, reply);
     }
 }

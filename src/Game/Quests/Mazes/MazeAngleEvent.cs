@@ -15,7 +15,7 @@ public sealed class MazeAngleEvent : ViewMazeEvent
         ota_pic.SetBossRes(anglePicId);
         eventManager.Screen.MoveUpTopBar(true);
         MainContainer.MoveDownSidebar();
-        SoundHelper.PlaySFX("sfx_bosstower_finish");
+        SoundHelper.PlaySFX(SoundName.BOSS_TOWER_FINISH);
     }
 
     private void OnTap()

@@ -18,7 +18,7 @@ public sealed class MazeDeathEvent : ViewMazeEvent
         ota_deathPic.SetBossRes(DeathPicId);
         eventManager.Screen.MoveUpTopBar(true);
         eventManager.Screen.HideDirections(true);
-        SoundHelper.PlaySFX("sfx_quest_bossappear");
+        SoundHelper.PlaySFX(SoundName.ON_QUEST_BOSSAPPEAR);
     }
 
     private void OnTap()
@@ -27,7 +27,7 @@ public sealed class MazeDeathEvent : ViewMazeEvent
             return;
         go_msg.Active = false;
         ani_blade.Active = true;
-        SoundHelper.PlaySFX("sfx_attack_slash");
+        SoundHelper.PlaySFX(SoundName.ON_ATTACK_SLASH);
     }
 
     private void Finish()

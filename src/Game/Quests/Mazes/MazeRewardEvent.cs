@@ -54,7 +54,7 @@ public sealed class MazeRewardEvent : ViewMazeEvent
 
         (tween_item.LocalPosition, tween_item.LocalScale, tween_item.Active) = (Vector3.Zero, new Vector3(0, 0, 1), true);
         Tween.Scale(tween_item, Vector3.One, PopUpSeconds / 2).Ease(Ease.OutBack);
-        SoundHelper.PlaySFX("sfx_bosstower_treasure");
+        SoundHelper.PlaySFX(SoundName.BOSS_TOWER_TREASURE);
         yield return Wait.Seconds(PopUpSeconds);
 
         var target = eventManager.Screen.ChestPosition with { Z = tween_item.Position.Z };

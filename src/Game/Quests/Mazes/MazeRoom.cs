@@ -49,7 +49,7 @@ public sealed class MazeRoom : Component
         if (!TakesTaps || OnDirectionSelect?.Invoke(door) != true)
             return;
         (TakesTaps, inMove) = (false, true);
-        SoundHelper.PlaySFX("sfx_bosstower_unlock");
+        SoundHelper.PlaySFX(SoundName.BOSS_TOWER_UNLOCK);
         tween_move.ResetToStart();
         tween_move.PlayForward();
         CallLater(StopMove, ResponseTimeOut);

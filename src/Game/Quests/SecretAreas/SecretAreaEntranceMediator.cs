@@ -37,7 +37,7 @@ public sealed class SecretAreaEntranceMediator(SecretAreaEntranceView view) : Ga
 
     public override void OnModuleSwitchedIn()
     {
-        SoundHelper.PlayBG("mus_bosstower_main");
+        SoundHelper.PlayBG(SoundName.BG_BOSSTOWER_MAIN);
         MainContainer.SetBackground();
         view.otaBackground.SetMiscRes("bg_secret_area");
     }

@@ -54,7 +54,7 @@ public sealed class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMe
 
     public override void OnModuleSwitchedIn()
     {
-        SoundHelper.PlayBG("mus_bosstower_main");
+        SoundHelper.PlayBG(SoundName.BG_BOSSTOWER_MAIN);
         MainContainer.SetBackground();
         if (refreshMap)
             handleAction(SecretAreaConstants.AC_MAP_REFRESH);
@@ -81,7 +81,7 @@ public sealed class SecretAreaMapMediator(SecretAreaMapView view) : GameModuleMe
         if (view.mapBuilder.GetObject(view.player.mapIndex + 1)?.data is not { type: SecretAreaMapObjectType.Treasure } treasure)
             return;
         view.popupView.ShowClaim(treasure.drop);
-        SoundHelper.PlaySFX("sfx_bosstower_treasure");
+        SoundHelper.PlaySFX(SoundName.BOSS_TOWER_TREASURE);
     }
 
     [Hears(ApplicationFacade.MODULE_SECRET_AREA_SETTLEMENT)]

@@ -119,7 +119,7 @@ public sealed class SecretAreaMapView : Component
         var place = SecretAreaMapObject.PlaceOn(cell.LocalPosition);
         playerMove = Tween.Move(player.Object, place, moveTime)
             .OnDone(() => playerMove = Tween.Move(player.Object, place, waitTime).OnDone(DoPlayerMove));
-        SoundHelper.PlaySFX("sfx_bosstower_move");
+        SoundHelper.PlaySFX(SoundName.BOSS_TOWER_MOVE);
 
         // The path is longer than the window, and the board can't be dragged.
         mapBuilder.CenterMapPanel(next);

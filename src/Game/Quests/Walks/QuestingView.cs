@@ -121,7 +121,7 @@ public sealed partial class QuestingView : WalkView
         Spins = true,
         Target = PlayerFigures.ToGold,
         AppearSound = SoundName.ON_QUEST_APPEAR_GOLD,
-        FlightSound = "sfx_itemanim",
+        FlightSound = SoundName.ON_ITEMANIM,
         LandingSound = SoundName.ON_QUEST_GOLD,
     };
 

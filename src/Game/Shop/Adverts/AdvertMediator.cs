@@ -36,7 +36,7 @@ public abstract class AdvertMediator(string name, AdvertView view) : GameModuleM
 
     public override void handleAction(string actionName, object? body = null, object? sender = null)
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         MainContainer.ShowScreenMask(false);
         Pop();
         if (data?.watchAdInfo is { } counters)

@@ -31,14 +31,14 @@ public sealed class AuctionMediator(AuctionView view) : GameModuleMediator("Auct
         view.bidView.OnClickClose();
         view.UpdateAuctionCard(reply.card);
         view.SetRewardContent(reply.reward);
-        SoundHelper.PlaySFX("sfx_vip_buy");
+        SoundHelper.PlaySFX(SoundName.VIP_GACHA_BUY);
     }
 
     [Hears(ApplicationFacade.MODULE_AUCTION_CLAIM_REWARD)]
     private void ShowNextReward(ClaimAuctionRewardVO reply)
     {
         view.SetRewardContent(reply.reward);
-        SoundHelper.PlaySFX("ui_achievements_claim");
+        SoundHelper.PlaySFX(SoundName.ON_ACHIEVEMENTS_CLAIM);
     }
 
     [Hears(ApplicationFacade.MODULE_AUCTION_REWARDS_REQ)]

@@ -100,7 +100,7 @@ public class ShopItem : Component
 
     private void Buy()
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         if (shopVO != null)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.BUY_ITEM, new BuyItem(shopVO, numberAdjustment.CurrentValue));
     }

@@ -40,7 +40,7 @@ public sealed class GamblingShopItem : Component
     private void OnClickBuy()
     {
         if (PlayerInfoProxy.GetPlayerInfo()!.gold < mData.golds)
-            ConfirmationExtension.Tell("error.10008");
+            ConfirmationExtension.Tell(LocalizationKey.NOT_ENOUGH_GOLD);
         else if (PlayerInfoProxy.Instance!.HaveEnoughGems(mData.gems))
             ProxyManager.GetProxy<GamblingShopProxy>()?.Buy(mData.id);
     }

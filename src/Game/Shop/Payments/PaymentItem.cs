@@ -59,7 +59,7 @@ public sealed class PaymentItem : Component
 
     private void OnClick()
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         Clicked?.Invoke(this);
     }
 }

@@ -1,11 +1,10 @@
 namespace Game.Shop.Promotions;
 
 /// <summary>Opens and closes the picture pop-up.</summary>
-[StartupMediator(94, VIEW)]
+[StartupMediator(94, ApplicationFacade.MODULE_OTATEXTURE_DIALOG)]
 public sealed class OTATextureDialogMediator(OTATextureDialogView view) : Mediator(NAME, view)
 {
     public const string NAME = "OTATextureDialogMediator";
-    public const string VIEW = "module_ota_texture_dialog";
 
     public override void OnRegister() => view.closeHandler = () => SendNotification(ApplicationFacade.HIDE_OTA_TEXTURE_DIALOG);
 

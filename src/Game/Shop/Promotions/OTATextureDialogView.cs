@@ -1,7 +1,7 @@
 namespace Game.Shop.Promotions;
 
 /// <summary>One picture of the content server over the current screen.</summary>
-[StartupView(90, OTATextureDialogMediator.VIEW, KeepsDepth = true)]
+[StartupView(90, ApplicationFacade.MODULE_OTATEXTURE_DIALOG, KeepsDepth = true)]
 public sealed class OTATextureDialogView : Component
 {
     public PatientPicture adTexture = null!;

@@ -37,7 +37,7 @@ public sealed class MonthlyCardView : Component
 
     private void Choose(string action)
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         actionHandler?.handleAction(action, null, this);
     }
 }

@@ -52,7 +52,7 @@ public sealed class SubscriptionRewardItem : Component
             Utils.SetAlpha(checkMark, 0);
             Tween.Scale(checkMark, Vector3.One, StampSeconds);
             Tween.Fade(checkMark, 1, StampSeconds);
-            SoundHelper.PlaySFX("ui_achievements_claim");
+            SoundHelper.PlaySFX(SoundName.ON_ACHIEVEMENTS_CLAIM);
             yield break;
         }
 

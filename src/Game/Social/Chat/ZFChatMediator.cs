@@ -1,7 +1,7 @@
 namespace Game.Social.Chat;
 
 /// <summary>Between the chat's model and its panel, which lies over the modules and is none itself.</summary>
-[StartupMediator(37, ZFChatPanel.MODULE)]
+[StartupMediator(37, ApplicationFacade.MODULE_CHAT)]
 public sealed class ZFChatMediator(ZFChatPanel panel) : Mediator(NAME, panel), IActionHandler
 {
     public const string NAME = "ZFChatMediator";

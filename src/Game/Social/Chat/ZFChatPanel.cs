@@ -4,11 +4,9 @@ namespace Game.Social.Chat;
 /// The chat over the screens: a bar at the bottom, and above it a feed for the world and one for the guild. Opening is a chain of
 /// two tweens, first the input's and then the list's; closing runs it backwards.
 /// </summary>
-[StartupView(17, MODULE, KeepsDepth = true)]
+[StartupView(17, ApplicationFacade.MODULE_CHAT, KeepsDepth = true)]
 public sealed class ZFChatPanel : Component
 {
-    public const string MODULE = "module_chat";
-
     private const float FirstReadAfterOpening = 0.1f;
 
     private const float Depth = -1;

@@ -92,7 +92,7 @@ public sealed class InboxPanelMediator(InboxPanelView view) : MailMediator("Inbo
         Push();
     }
 
-    [Hears(InboxProxy.RESPONSE_GET_INBOX)]
+    [Hears(ApplicationFacade.RESPONSE_GET_INBOX)]
     private void ShowReceived(GetInboxVO inbox)
     {
         if (selectedIndex != InboxList.Received)

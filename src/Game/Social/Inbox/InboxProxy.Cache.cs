@@ -100,7 +100,7 @@ public partial class InboxProxy
         foreach (var mail in mInboxVO.mails)
             (mail.sendToName, mail.sendToUid, mail.isInbox) = (PlayerInfoProxy.GetPlayerInfo()?.name, OwnUid, true);
         Write(InboxKind, Json.Write(mInboxVO));
-        SendNotification(RESPONSE_GET_INBOX, mInboxVO);
+        SendNotification(ApplicationFacade.RESPONSE_GET_INBOX, mInboxVO);
     }
 
     private void SaveSent()

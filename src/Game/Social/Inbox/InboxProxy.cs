@@ -10,7 +10,6 @@ namespace Game.Social.Inbox;
 public sealed partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
 {
     public const string NAME = "InboxProxy";
-    public const string RESPONSE_GET_INBOX = "response_get_inbox";
     public const string GET_SPECIAL_REWARD_LIST = "get_special_reward_list";
 
     private GetBlackListVO? mBListData;
@@ -23,7 +22,7 @@ public sealed partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
     /// <summary>Announces the cached inbox at once, and again with what is newer.</summary>
     public void GetInbox()
     {
-        SendNotification(RESPONSE_GET_INBOX, mInboxVO);
+        SendNotification(ApplicationFacade.RESPONSE_GET_INBOX, mInboxVO);
         FetchInbox(newerThan: maxMailId);
     }
 

@@ -68,7 +68,7 @@ public sealed class TowerFloor : Component
     {
         if (d == null || (doorNode.Active && d.locked == 1))
             return;
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         if (doorNode.Active)
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.TOWER_MAP_SHOW_FLOOR, d);
         else if (rewardNode.Active && d.claimed == 0)

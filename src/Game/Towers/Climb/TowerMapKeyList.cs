@@ -42,7 +42,7 @@ public sealed class TowerMapKeyList : Component
             ani.PlayForward();
         else
             ani.PlayBackward();
-        SoundHelper.PlaySFX(isFolded ? "ui_sidebar_left_open" : "ui_sidebar_left_close");
+        SoundHelper.PlaySFX(isFolded ? SoundName.OPEN_SIDEBAR_LEFT : SoundName.ON_SIDEBAR_LEFT_CLOSE);
         isFolded = !isFolded;
         keyHint.Active = isFolded;
     }

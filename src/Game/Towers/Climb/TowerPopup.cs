@@ -12,7 +12,7 @@ public abstract class TowerPopup : Component
     public void onCloseClick()
     {
         SetActive(false);
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
     }
 
     protected override void Enabled() => EscapeResponseManager.RegisterResponse(Object, nameof(onCloseClick), priority: 1);

@@ -40,7 +40,7 @@ public partial class BossTowerMap
 
     private void OnClickCell(Position cell, bool interacts)
     {
-        SoundHelper.PlaySFX("ui_button_tap");
+        SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         (targetPos, interactWhenCompleted) = (cell, interacts);
         if (isMoving)
             needMove = true;

@@ -36,7 +36,7 @@ public sealed class BossTowerMapMediator(BossTowerMapView view) : GameModuleMedi
     {
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "boss_tower_map");
         MainContainer.SetBackground();
-        SoundHelper.PlayBG(string.IsNullOrEmpty(soundName) ? "mus_vip_loop" : soundName);
+        SoundHelper.PlayBG(string.IsNullOrEmpty(soundName) ? SoundName.BG_VIP_LOOP : soundName);
     }
 
     public override void OnModulePopup()

@@ -41,7 +41,7 @@ public sealed class BossTowerMapRewardDialog : ScreenDialog
 
     public void onCloseClick()
     {
-        SoundHelper.PlaySFX("ui_button_battle_retreat");
+        SoundHelper.PlaySFX(SoundName.ON_BUTTON_BATTLE_RETREAT);
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.REWARD_DIALOG_CLOSED, TierGachaRewardDialog.CLOSED_PLAIN);
         SetActive(false);
         (var closed, closeCallback) = (closeCallback, null);

@@ -17,7 +17,7 @@ public sealed class AbyssBossItem : WorldBossCellView
         data = row as AbyssBossItemVO ?? new AbyssBossItemVO();
         labelName.Text = Names.OfBoss(data.bossId);
         labelDesc.Text = DataStr.getString("boss.desc." + Utils.IntToString(data.bossId));
-        labelLevel.Text = FormattableString.Invariant($"{DataStr.getString("common.level")}:{data.level}");
+        labelLevel.Text = FormattableString.Invariant($"{DataStr.getString(LocalizationKey.LEVEL)}:{data.level}");
         labelTimes.Text = FormattableString.Invariant($"{DataStr.getString("dragonnest.window.06")}:{data.cnt}/{data.total}");
         ShowAvatar(data.cardId);
         otaTicket.ShowItem(data.ticketId);

@@ -4,16 +4,13 @@ namespace Game.Ui.Countdowns;
 [InitView]
 public sealed class CountDownMediator : BaseMediator
 {
-    private const string ShowNotification = "count_down_show";
-    private const string StopNotification = "count_down_stop";
-
     private CountDownVO? m_countDownVO;
 
     public override string ViewPrefabPath => "Prefabs/Common/CountDownView";
 
     protected override void InitFinished() => ((CountDownView)View!).Finished += Finish;
 
-    [Hears(ShowNotification)]
+    [Hears(ApplicationConstants.COUNT_DOWN_SHOW)]
     private void Show(CountDownVO? count)
     {
         m_countDownVO = count;
@@ -29,7 +26,7 @@ public sealed class CountDownMediator : BaseMediator
         callBack?.Invoke();
     }
 
-    [Hears(StopNotification)]
+    [Hears(ApplicationConstants.COUNT_DOWN_STOP)]
     private void Close()
     {
         m_countDownVO = null;

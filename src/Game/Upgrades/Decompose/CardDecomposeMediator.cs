@@ -23,7 +23,7 @@ public sealed class CardDecomposeMediator(CardDecomposeView view) : WorkshopMedi
         view.OnDecompose(result);
     }
 
-    [Hears(EvolveProxy.EXTRACT_RESULT)]
+    [Hears(ApplicationFacade.MODULE_CARD_EXTRACT_RESULT)]
     private void ShowExtraction(DecomposeCardResultVO result)
     {
         view.OnExtraction(result);

@@ -42,6 +42,6 @@ public partial class CardDecomposeView
     {
         rewardAnimation.Active = areStonesComing = false;
         Tween.Scale(rewardTarget, new Vector3(1.5f, 1.5f, 1), BounceSeconds).Loops(2, pingPong: true);
-        SoundHelper.PlaySFX("sfx_itemanim");
+        SoundHelper.PlaySFX(SoundName.ON_ITEMANIM);
     }
 }

@@ -15,7 +15,7 @@ public sealed class FuseItemResultView : Component
         otaTarget.ShowItem(config.target_stone);
         labelSource.Text = CommonReward.Amount(config.source_cost * count);
         labelTarget.Text = CommonReward.Amount(count);
-        SoundHelper.PlaySFX("sfx_itemanim");
+        SoundHelper.PlaySFX(SoundName.ON_ITEMANIM);
     }
 
     public void OnButtonCloseClick() => SetActive(false);

@@ -56,7 +56,7 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
         view.SetContent();
     });
 
-    [Hears(EnhanceView.SAVE_MERGE)]
+    [Hears(ApplicationFacade.MENU_OPTION_MERGE_CARD)]
     private void Enhance()
     {
         view.SaveContent();
@@ -75,11 +75,11 @@ public sealed class CardEnhanceMediator(EnhanceView view) : WorkshopMediator(NAM
     {
         if (!isActive)
             return;
-        if (tag == EnhanceView.SAVE_MERGE && view.IsTooDear)
+        if (tag == ApplicationFacade.MENU_OPTION_MERGE_CARD && view.IsTooDear)
         {
             // The lesson comes again when the player may have the gold.
             SendNotification(ApplicationFacade.FTE_BREAK_CURRENT_STAGE);
-            ConfirmationExtension.Tell("error.10008");
+            ConfirmationExtension.Tell(LocalizationKey.NOT_ENOUGH_GOLD);
         }
         else if (view.PingObjectByName(tag) is { } found)
         {

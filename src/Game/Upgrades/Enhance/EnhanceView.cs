@@ -4,8 +4,6 @@ namespace Game.Upgrades.Enhance;
 [StartupView(25, ApplicationFacade.MODULE_CARD_ENHANCE, Template = "Views/Upgrades/Enhance")]
 public sealed partial class EnhanceView : WorkshopView
 {
-    public const string SAVE_MERGE = "save_merge";
-
     public AutoEnhanceMain enhanceViewController = null!;
     public PictureButton EnhanceTrigger = null!;
     public Label lb_costGold = null!;
@@ -110,7 +108,7 @@ public sealed partial class EnhanceView : WorkshopView
 
     public void ShowConfirmDialog() => confirmDialog.ShowConfirmDialog(_ => OnContinueEnhance(), DataStr.getString("dfte.enhance.foil"), false);
 
-    public ViewObject? PingObjectByName(string tag) => tag == SAVE_MERGE ? EnhanceTrigger.Object : World.FindByTag(tag);
+    public ViewObject? PingObjectByName(string tag) => tag == ApplicationFacade.MENU_OPTION_MERGE_CARD ? EnhanceTrigger.Object : World.FindByTag(tag);
 
     protected override void UpdatePrice() => ShowCost(lb_costGold, EnhanceTrigger, CalculateCost());
 
@@ -219,7 +217,7 @@ public sealed partial class EnhanceView : WorkshopView
     private void OnContinueEnhance()
     {
         confirmDialog.SetActive(false);
-        Send(SAVE_MERGE);
+        Send(ApplicationFacade.MENU_OPTION_MERGE_CARD);
     }
 
     private void OnEvolveAdditionInfoClicked()

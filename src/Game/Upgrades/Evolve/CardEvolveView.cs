@@ -164,7 +164,8 @@ public partial class CardEvolveView : WorkshopView
         label?.SetActive(parent != null);
         if (label == null || parent == null)
             return;
-        label.Text = FormattableString.Invariant($"{DataStr.getString("common.level")} {parent.level}/{parent.maxLevel}\n+{PercentOf(parent)}%");
+        label.Text = FormattableString.Invariant(
+            $"{DataStr.getString(LocalizationKey.LEVEL)} {parent.level}/{parent.maxLevel}\n+{PercentOf(parent)}%");
         label.Color = parent.level < parent.maxLevel ? Color.White : WorkshopColors.FullShare;
     }
 

@@ -71,7 +71,7 @@ public sealed class CardFoilView : CardEvolveView
 
         card.parted = hero.parted;
         hero = card;
-        SoundHelper.PlaySFX("sfx_itemanim");
+        SoundHelper.PlaySFX(SoundName.ON_ITEMANIM);
         ShowBaseCard();
     }
 

@@ -4,12 +4,6 @@ namespace Game.Upgrades.Prayer;
 [StartupModel(66)]
 public sealed class CardPrayerProxy() : Proxy(ApplicationFacade.MODULE_PRAYER)
 {
-    /// <summary>The type of a notification that brings an answer.</summary>
-    public const string Answer = "server_response";
-
-    /// <summary>The type of a notification that asks for one.</summary>
-    public const string Question = "send_request";
-
     private PrayCardsVo? prayCards;
 
     public PrayerDataVo? prayerDataVo { get; private set; }
@@ -22,14 +16,16 @@ public sealed class CardPrayerProxy() : Proxy(ApplicationFacade.MODULE_PRAYER)
     public void GetPrayerCards()
     {
         if (prayCards != null)
-            SendNotification(ApplicationFacade.MODULE_PRAYER_GET_CARDS, prayCards, Answer);
+            SendNotification(ApplicationFacade.MODULE_PRAYER_GET_CARDS, prayCards, NotificationType.SERVER_RESPONSE);
         else
             Ask<PrayCardsVo>(
-                "PrayService.getCards", [], reply => SendNotification(ApplicationFacade.MODULE_PRAYER_GET_CARDS, prayCards = reply, Answer));
+                "PrayService.getCards", [],
+                reply => SendNotification(ApplicationFacade.MODULE_PRAYER_GET_CARDS, prayCards = reply, NotificationType.SERVER_RESPONSE));
     }
 
     public void GetInviteList() => Ask<InviteMembersVo>(
-        "GuildService.getMembersFromUid", [], reply => SendNotification(ApplicationFacade.MODULE_PRAYER_GET_INVITE_LIST, reply, Answer));
+        "GuildService.getMembersFromUid", [],
+        reply => SendNotification(ApplicationFacade.MODULE_PRAYER_GET_INVITE_LIST, reply, NotificationType.SERVER_RESPONSE));
 
     public void SendChooseCard(PrayCardItemVo card) => Change(
         "PrayService.sendPrayerCard", new() { ["cardId"] = Utils.IntToString(card.cardId) },
@@ -58,7 +54,7 @@ public sealed class CardPrayerProxy() : Proxy(ApplicationFacade.MODULE_PRAYER)
         Ask<BaseVO>("PrayService.getReward", [], _ =>
         {
             Refresh(CleanPrayerCardData);
-            SendNotification(ApplicationFacade.MODULE_GACHA_SUMMARY_ONLYSHOW, result, Answer);
+            SendNotification(ApplicationFacade.MODULE_GACHA_SUMMARY_ONLYSHOW, result, NotificationType.SERVER_RESPONSE);
         }, refused: _ => AfterTheMessage(GetCardPrayerData));
     }
 

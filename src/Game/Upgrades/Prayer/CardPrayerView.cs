@@ -44,8 +44,8 @@ public sealed class CardPrayerView : Component
         bool isPraying = prayer.IsPraying();
         prayerDataVo = prayer ??= new PrayerDataVo();
         lab_candleCounts.Text = isPraying ? FormattableString.Invariant($"{prayer.candleCur} / {prayer.candleMax}") : " 0 / 0";
-        lab_prayerDays.Text = DataStr.getString("pray.Information.day", prayer.prayDays);
-        lab_inviteTimes.Text = CountText("pray.Information.requestTimes", prayer.inviteTimes);
+        lab_prayerDays.Text = DataStr.getString(LocalizationKey.PRAYER_INFO_DAYS, prayer.prayDays);
+        lab_inviteTimes.Text = CountText(LocalizationKey.PRAYER_INFO_REQUEST_TIMES, prayer.inviteTimes);
         defaultCard.Active = !isPraying;
         cardView.SetActive(isPraying);
         cardView.SetDecorator(isPraying ? GDSProxy.Instance.gds_GetDeckItemVO(prayer.prayCardId) : null);
@@ -87,7 +87,7 @@ public sealed class CardPrayerView : Component
         cardsModuleView.SetButtonLabel(DataStr.getString("pray.title.pray"));
         cardsModuleView.OnPrayerClick = card =>
         {
-            SoundHelper.PlaySFX("sfx_itemanim");
+            SoundHelper.PlaySFX(SoundName.ON_ITEMANIM);
             Send(ApplicationFacade.MODULE_PRAYER_CHOOSE_CARD, card);
             return true;
         };
@@ -137,7 +137,7 @@ public sealed class CardPrayerView : Component
         new ConfirmationVO(question, "", ConfirmationVO.BUTTON_OK_CANCEL).SetOkClickHandler(() =>
         {
             row.imgBtn_Invite.SetActive(false);
-            SoundHelper.PlaySFX("sfx_itemanim");
+            SoundHelper.PlaySFX(SoundName.ON_ITEMANIM);
             Send(ApplicationFacade.MODULE_PRAYER_PRAYER_FOR_OTHER, inviteId);
         }).ShowConfirmView();
     }
@@ -147,10 +147,10 @@ public sealed class CardPrayerView : Component
         if (prayerDataVo.IsPraying())
             Send(ApplicationFacade.SHOW_CARD_BROWSER, cardView.mData);
         else
-            Send(ApplicationFacade.MODULE_PRAYER_GET_CARDS, type: CardPrayerProxy.Question);
+            Send(ApplicationFacade.MODULE_PRAYER_GET_CARDS, type: NotificationType.SEND_REQUEST);
     }
 
-    private void OnInviteClick() => Send(ApplicationFacade.MODULE_PRAYER_GET_INVITE_LIST, type: CardPrayerProxy.Question);
+    private void OnInviteClick() => Send(ApplicationFacade.MODULE_PRAYER_GET_INVITE_LIST, type: NotificationType.SEND_REQUEST);
 
     private void OnCollectClick() => Send(ApplicationFacade.MODULE_PRAYER_COLLECT_CARD);
 }

@@ -31,8 +31,9 @@ public sealed class PrayerInviteListItemView : Component
         ota_country.SetFlag(request.playerCountry);
         ota_haedPic.Show(GDSProxy.Instance.gds_GetDeckItemVO(request.avatar));
         lab_content.Text = request.inviteState == InviteInfoVo.LitForMe
-            ? DataStr.getString("pray.tips.helpMe")
-            : DataStr.getString("pray.tips.request", $"[FFFF00]{GDSProxy.Instance.gds_GetCard(request.baseCardId)?.GetCardName()}[-]");
+            ? DataStr.getString(LocalizationKey.PRAYER_TIPS_HELP_ME)
+            : DataStr.getString(
+                LocalizationKey.PRAYER_TIPS_REQUEST, $"[FFFF00]{GDSProxy.Instance.gds_GetCard(request.baseCardId)?.GetCardName()}[-]");
         imgBtn_Invite.SetActive(request.inviteState == InviteInfoVo.Open);
         imgBtn_Invite.isEnabled = mayPray;
         candle.Active = request.inviteState != InviteInfoVo.Open;

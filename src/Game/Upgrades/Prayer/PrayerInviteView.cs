@@ -60,12 +60,12 @@ public sealed class PrayerInviteView : Component, IShowView
     private void FillRow(ViewObject row, int index) => row.Get<MembersItemView>()!.SetContent(allMembers.ElementAtOrDefault(index), inviteTimes > 0);
 
     private void OnItemInviteClick(MembersItemView row, PrayerMembers member) =>
-        new ConfirmationVO(CardPrayerView.CountText("pray.Information.requestTimes", inviteTimes), "", ConfirmationVO.BUTTON_OK_CANCEL)
+        new ConfirmationVO(CardPrayerView.CountText(LocalizationKey.PRAYER_INFO_REQUEST_TIMES, inviteTimes), "", ConfirmationVO.BUTTON_OK_CANCEL)
             .SetOkClickHandler(() =>
             {
                 member.canInvite = 0;
                 row.SetContent(member, inviteTimes > 0);
-                ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_PRAYER_SEND_INVITE, member, CardPrayerProxy.Question);
+                ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_PRAYER_SEND_INVITE, member, NotificationType.SEND_REQUEST);
             })
             .ShowConfirmView();
 

@@ -6,7 +6,7 @@ public class UpgradeCardAnimMediator(string name, UpgradeCardAnimView view, stri
 {
     public const string NAME = "UpgradeCardAnimMediator";
 
-    public UpgradeCardAnimMediator(UpgradeCardAnimView view) : this(NAME, view, "sfx_evolveanim")
+    public UpgradeCardAnimMediator(UpgradeCardAnimView view) : this(NAME, view, SoundName.ON_EVOLVEANIM)
     {
     }
 

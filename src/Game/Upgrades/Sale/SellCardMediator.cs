@@ -44,7 +44,7 @@ public sealed class SellCardMediator(SellCardView view) : WorkshopMediator(NAME,
 
         void Finish()
         {
-            SoundHelper.PlaySFX("ui_sellcard");
+            SoundHelper.PlaySFX(SoundName.ON_SELLCARD);
             clearTable();
         }
     }

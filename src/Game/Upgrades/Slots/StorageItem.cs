@@ -6,8 +6,6 @@ public partial class StorageItem : UIClicker
     /// <summary>Lights a slot whatever it holds.</summary>
     public const int AnyContent = -1;
 
-    public const string PlaceSound = "ui_card_place";
-
     private const float OverlapDistance = 64;
 
     /// <summary>The light around the slot.</summary>
@@ -53,7 +51,7 @@ public partial class StorageItem : UIClicker
             return;
         var leaving = backupData ?? data;
         backupData = null;
-        SoundHelper.PlaySFX(PlaceSound);
+        SoundHelper.PlaySFX(SoundName.ON_CARD_PLACE);
         SetContent(null);
         storage?.OnDragOut(this, leaving);
     }
@@ -74,12 +72,12 @@ public partial class StorageItem : UIClicker
         SetActive(true);
         SetContent(record);
         storage?.OnDragIn(this, record);
-        SoundHelper.PlaySFX(PlaceSound);
+        SoundHelper.PlaySFX(SoundName.ON_CARD_PLACE);
     }
 
     public void SwitchStorageItem(StorageItem other)
     {
-        SoundHelper.PlaySFX(PlaceSound);
+        SoundHelper.PlaySFX(SoundName.ON_CARD_PLACE);
         SwitchIcon(other);
         SwitchData(other);
         storage?.OnSwitched(this, other);

@@ -29,5 +29,5 @@ public sealed class EvolveHomeView : Component
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, place);
     }
 
-    private void OnLockClick() => SoundHelper.PlaySFX("ui_quest_map_locked");
+    private void OnLockClick() => SoundHelper.PlaySFX(SoundName.ON_QUEST_MAP_LOCKED);
 }

@@ -18,7 +18,7 @@ public sealed class VIPLevelUpAnimMediator(VIPLevelUpAnimView view) : ModuleMedi
     private void Open()
     {
         Push(needBottom: true);
-        SoundHelper.PlaySFX("sfx_levelup");
+        SoundHelper.PlaySFX(SoundName.ON_LEVEL_UP);
         SendNotification(ApplicationFacade.REFRESH_GACHA_PANEL, false);
     }
 }

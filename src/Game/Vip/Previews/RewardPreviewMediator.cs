@@ -4,18 +4,11 @@ namespace Game.Vip.Previews;
 [StartupMediator(163)]
 public sealed class RewardPreviewMediator : DynamicModuleMediator<RewardPreviewView>
 {
-    public const string MODULE = "module_reward_preview";
-
-    /// <summary>With an <see cref="EventBaseVO"/>, or type and id as a text: "1002_1".</summary>
-    public const string GET = "reward_preview_get";
-
-    public const string SHOW = "reward_preview_show";
-
     private readonly RewardPreviewProxy proxy = new();
 
     protected override string ViewPrefabPath => "Prefabs/RewardPreview";
 
-    public override string GetModuleName() => MODULE;
+    public override string GetModuleName() => ApplicationConstants.MODULE_REWARD_PREVIEW;
 
     public override void OnRegister() => ApplicationFacade.Instance.RegisterProxy(proxy);
 
@@ -27,7 +20,8 @@ public sealed class RewardPreviewMediator : DynamicModuleMediator<RewardPreviewV
         ReleaseView();
     }
 
-    [Hears(GET)]
+    /// <param name="wanted">An <see cref="EventBaseVO"/>, or type and id as a text: "1002_1".</param>
+    [Hears(ApplicationConstants.REWARD_PREVIEW_GET)]
     private void Load(object? wanted)
     {
         if (wanted is EventBaseVO offer)
@@ -36,7 +30,7 @@ public sealed class RewardPreviewMediator : DynamicModuleMediator<RewardPreviewV
             proxy.GetRewardPreview(wanted?.ToString());
     }
 
-    [Hears(SHOW)]
+    [Hears(ApplicationConstants.REWARD_PREVIEW_SHOW)]
     private void Open(PreviewBaseVO preview)
     {
         Push(needBottom: true, force: false);

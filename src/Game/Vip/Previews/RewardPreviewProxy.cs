@@ -1,6 +1,6 @@
 namespace Game.Vip.Previews;
 
-public sealed class RewardPreviewProxy() : Proxy(RewardPreviewMediator.MODULE)
+public sealed class RewardPreviewProxy() : Proxy(ApplicationConstants.MODULE_REWARD_PREVIEW)
 {
     /// <summary>The two numbers of "1002_1", each 0 when it is none. Nothing for a text without the "_".</summary>
     public static (int Type, int Id)? SplitEventString(string? key) =>
@@ -19,7 +19,7 @@ public sealed class RewardPreviewProxy() : Proxy(RewardPreviewMediator.MODULE)
             reply =>
             {
                 if (reply.RewardRareConfig != null)
-                    SendNotification(RewardPreviewMediator.SHOW, reply);
+                    SendNotification(ApplicationConstants.REWARD_PREVIEW_SHOW, reply);
                 else
                     ConfirmationExtension.Tell("error.10947");
             });

@@ -110,6 +110,6 @@ public sealed class GachaItemView : Component
     private void OnRewardsPreviewClick()
     {
         doNotResetPositionAction?.Invoke();
-        ApplicationFacade.Instance.SendNotification(RewardPreviewMediator.GET, data?.rewardPreviewId);
+        ApplicationFacade.Instance.SendNotification(ApplicationConstants.REWARD_PREVIEW_GET, data?.rewardPreviewId);
     }
 }

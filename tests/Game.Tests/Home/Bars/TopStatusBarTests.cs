@@ -24,10 +24,10 @@ public sealed class TopStatusBarTests : MainSceneTest
     }
 
     [Theory]
-    [InlineData("module_shop", false, "menu_option_go_home")]
-    [InlineData("module_achievement", false, "sideBarClick module_home")]
-    [InlineData("module_card_browser", false, null)]
-    [InlineData("module_card_browser", true, "sideBarClick module_home_from_questing")]
+    [InlineData(ApplicationFacade.MODULE_SHOP, false, "menu_option_go_home")]
+    [InlineData(ApplicationFacade.MODULE_ACHIEVEMENT, false, "sideBarClick module_home")]
+    [InlineData(ApplicationFacade.MODULE_CARD_BROWSER, false, null)]
+    [InlineData(ApplicationFacade.MODULE_CARD_BROWSER, true, "sideBarClick module_home_from_questing")]
     public void TheWayHomeDependsOnTheScreen(string top, bool loads, string? sent)
     {
         new EmptyScreen(top).Push();

@@ -55,7 +55,7 @@ public sealed class HomeScreenTests : ClientTest
     {
         GoHome(StartingState.New);
         Assert.False(SeesEvents());
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 2)));
         PlayerInfoProxy.GetPlayerInfo()!.level = 3;
         Send(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MENU_OPTION_GO_HOME);
@@ -73,7 +73,7 @@ public sealed class HomeScreenTests : ClientTest
         Game.Time.PassTo(new DateTimeOffset(2030, 5, 1, 23, 58, 0, TimeSpan.Zero));
         GoHome();
         if (isAway)
-            Open("module_setting");
+            Open(ApplicationFacade.MODULE_SETTING);
         Game.Step(305f);
         Send(ApplicationFacade.SIDE_BAR_CLICK, wayHome);
         Game.WaitFor("Daily bonus");
@@ -88,7 +88,7 @@ public sealed class HomeScreenTests : ClientTest
 
     [Theory]
     [InlineData(ApplicationFacade.MODULE_CARD_ENHANCE)]
-    [InlineData("module_equipment")]
+    [InlineData(ApplicationFacade.MODULE_EQUIPMENT)]
     public void AGiftThatIsDueOnTheWayHomeIsSeen(string place)
     {
         GoHome(StartingState.Rich);
@@ -132,7 +132,7 @@ public sealed class HomeScreenTests : ClientTest
     public void WhatIsFinishedElsewhereIsMarkedAtTheReturnAndNothingIsAskedLater()
     {
         GoHome();
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         ChangePlayer(player =>
         {
             player.Did(Deed.QuestStepTaken, 12);
@@ -156,7 +156,7 @@ public sealed class HomeScreenTests : ClientTest
         Server.Trouble.Change("UserService.loadInfo", reply => reply["auctionCountdown"] = before);
         GoHome();
         Game.Step(60);
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Server.Trouble.Change("UserService.loadInfo", reply => reply["auctionCountdown"] = after);
         Game.Step(2);
         Send(ApplicationFacade.MENU_OPTION_GO_HOME);
@@ -276,7 +276,7 @@ public sealed class HomeScreenTests : ClientTest
 
         // Any way home brings the next news.
         ChangePlayer(player => player.Give(Goods.Of(PlayerValue.Level, 1)));
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Game.Step(1);
         Game.Key(Key.Escape);
         Game.Step(1);
@@ -297,7 +297,8 @@ public sealed class HomeScreenTests : ClientTest
         string[] ways =
         [
             .. MainContainer.instance!.toolBarPanel!.Tools.Where(tool => tool.Object.Shown).Select(tool => tool.data!.moduleName!),
-            "module_boss_tower_map", "module_zodiac", "module_prayer_enter", "module_achievement", "notification_click_chain_button_offer",
+            ApplicationFacade.MODULE_BOSS_TOWER_MAP, ApplicationFacade.MODULE_ZODIAC, ApplicationFacade.MODULE_PRAYER_ENTER,
+            ApplicationFacade.MODULE_ACHIEVEMENT, ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER,
         ];
         Assert.All(ways, way =>
         {
@@ -404,7 +405,7 @@ public sealed class HomeScreenTests : ClientTest
     public void AFaultOnTheWayHomeLocksNobodyOut()
     {
         GoHome();
-        Open("module_inbox");
+        Open(ApplicationFacade.MODULE_INBOX);
         ApplicationFacade.Instance.RegisterMediator(new Stumbler());
         Assert.Throws<InvalidOperationException>(static () => Send(ApplicationFacade.MENU_OPTION_GO_HOME));
         Game.Step(1);
@@ -468,9 +469,11 @@ public sealed class HomeScreenTests : ClientTest
 
         public override IList<string> ListNotificationInterests() =>
         [
-            "moduleSwitched", "home_panel_show", "showSideToolBar", "showSideToolBarByTag", "hideSideToolBarByTag", "fte_command_msg",
-            "set_side_bar_tip", "set_side_bar_countdown", "notification_update_seed_useroffer", "show_login_rewards",
-            "notification_interstitial_ads_type", "module_alchemy_enter",
+            ApplicationFacade.MODULE_SWITCHED, ApplicationFacade.HOME_PANLE_SHOW,
+            ApplicationFacade.SHOW_SIDE_TOOL_BAR, ApplicationFacade.SHOW_SIDE_TOOL_BAR_BY_TAG, ApplicationFacade.HIDE_SIDE_TOOL_BAR_BY_TAG,
+            ApplicationFacade.FTE_COMMAND_MSG, ApplicationFacade.SET_SIDE_BAR_TIP, ApplicationFacade.SET_SIDE_BAR_COUNTDOWN,
+            ApplicationFacade.NOTIFICATION_UPDATE_SEED_USEROFFER, ApplicationFacade.SHOW_LOGIN_REWARDS,
+            ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, ApplicationConstants.MODULE_ALCHEMY_ENTER,
         ];
 
         public override void HandleNotification(INotification notification) => Heard.Add(notification.Name + notification.Body switch

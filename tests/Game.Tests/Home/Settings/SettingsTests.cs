@@ -11,7 +11,7 @@ public sealed class SettingsTests : ClientTest
     public void SwitchesLastARestart()
     {
         GoHome();
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Assert.Equal(OffAtFirst, SwitchedOff());
         Game.Tap("music/sides/checkboxOff");
         Game.Tap("apRecovery/sides/checkboxOff");
@@ -23,7 +23,7 @@ public sealed class SettingsTests : ClientTest
 
         Restart();
         WaitForHome();
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Assert.Equal(["apRecovery", "monthlyCard", "music", "newHomePage"], SwitchedOff());
         Game.Tap("music/sides/checkboxOn");
         Assert.True(SoundHelper.isMusicOn);
@@ -57,7 +57,7 @@ public sealed class SettingsTests : ClientTest
     {
         Reminders.Shower = null;
         GoHome();
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Game.Drag("music", new Vector2(0, 500));
         Game.Step(1);
         Assert.DoesNotContain("Stamina is full", Game.Texts);
@@ -68,7 +68,7 @@ public sealed class SettingsTests : ClientTest
     public void AFormIsFilledInAndSentByKeysAlone()
     {
         GoHome();
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Game.Tap("inputZenfoldId");
 
         Game.Type("aranel@valmoor.example");
@@ -86,8 +86,8 @@ public sealed class SettingsTests : ClientTest
     }
 
     [Theory]
-    [InlineData("module_setting")]
-    [InlineData("module_help")]
+    [InlineData(ApplicationFacade.MODULE_SETTING)]
+    [InlineData(ApplicationFacade.MODULE_HELP)]
     public void AStillScreenIsNotDrawn(string module)
     {
         GoHome(StartingState.Rich);
@@ -106,7 +106,7 @@ public sealed class SettingsTests : ClientTest
         Server.Trouble.Change("UserService.signin", reply => reply["playerInfo"]!["level"] = level);
         GoHome();
         PlayerInfoProxy.GetPlayerInfo()!.level = level;
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Game.Get<CheckBox>("newHomePage/sides/checkboxOn").IsChecked = true;
         Game.Step();
         Assert.Equal(!isKept, Game.Texts.Contains("The panorama at home opens above level 30."));
@@ -118,20 +118,20 @@ public sealed class SettingsTests : ClientTest
     public void AnotherLanguageIsSpokenEverywhereAfterTheRestart()
     {
         GoHome();
-        Open("module_setting_lang");
+        Open(ApplicationFacade.MODULE_SETTING_LANG);
         Game.Tap("Deutsch");
         Game.Key(Key.Escape);
-        Open("module_setting_lang");
+        Open(ApplicationFacade.MODULE_SETTING_LANG);
         Game.Tap("Speak it");
         Assert.Equal("en", Preferences.GetString(PlayerSettingsProxy.APP_LANG));
 
-        Open("module_setting_lang");
+        Open(ApplicationFacade.MODULE_SETTING_LANG);
         Game.Tap("Deutsch");
         Game.Tap("Speak it");
         Game.WaitFor("Das Spiel startet neu");
         Game.Tap("OK");
         WaitForHome();
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Assert.Contains("Einstellungen", Game.Texts);
         Assert.Contains("Dein Konto", Game.Texts);
 
@@ -145,12 +145,13 @@ public sealed class SettingsTests : ClientTest
     {
         Preferences.SetString(PlayerSettingsProxy.APP_LANG, "fr");
         GoHome();
-        Open("module_setting_lang");
+        Open(ApplicationFacade.MODULE_SETTING_LANG);
         Assert.Equal(["en"], World.Root.GetAll<LangOption>().Where(option => option.IsChecked).Select(option => option.langId));
 
         Game.Tap("Speak it");
         Game.Step(1);
-        Assert.Equal(("fr", "module_home"), (Preferences.GetString(PlayerSettingsProxy.APP_LANG), Model<ModuleStackProxy>()!.PeekModule()));
+        Assert.Equal(
+            ("fr", ApplicationFacade.MODULE_HOME), (Preferences.GetString(PlayerSettingsProxy.APP_LANG), Model<ModuleStackProxy>()!.PeekModule()));
     }
 
     [Fact]
@@ -172,17 +173,17 @@ public sealed class SettingsTests : ClientTest
         Game.Tap("Not now");
         Game.Step(1);
         Game.Key(Key.Escape);
-        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == "module_home");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_HOME);
 
         Game.Tap("Settings");
-        Assert.Equal("module_setting", Model<ModuleStackProxy>()!.PeekModule());
+        Assert.Equal(ApplicationFacade.MODULE_SETTING, Model<ModuleStackProxy>()!.PeekModule());
     }
 
     [Fact]
     public void TheBackKeyClosesOnlyTheWindowInFront()
     {
         GoHome();
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Game.Tap("New account");
         Game.WaitFor("Not now");
         Game.Key(Key.Escape);

@@ -154,7 +154,7 @@ public sealed class ToolBarTests : MainSceneTest
     public void FoilsComeWithTheirLevelAndAreNewAtFirst(int level, bool shown)
     {
         Send(ApplicationFacade.USER_INFO_UPDATE, new PlayerInfo { level = level });
-        ShowMenu(new ToolBarItemVO { tag = "foil", moduleName = "module_evolve_foil", needTip = 1 });
+        ShowMenu(new ToolBarItemVO { tag = "foil", moduleName = ApplicationFacade.MODULE_CARD_FOIL, needTip = 1 });
         Assert.Equal(shown, ShownTags.Contains("foil"));
         Assert.Equal("NEW", Bar.Tools[0].GetInChildren<NumberTip>(hiddenToo: true)!.number.Text);
     }

@@ -53,7 +53,8 @@ public sealed class DisobedientPlayerTests : TutorialTest
             FirstLessonStops.Obey(Game, step);
         else if (Ways().FirstOrDefault(Game.CanTouch) is { } way)
             Game.Tap(way);
-        else if (moves % 10 > 6 && Model<ModuleStackProxy>()!.PeekModule() is not ("module_home" or "module_questing"))
+        else if (moves % 10 > 6
+            && Model<ModuleStackProxy>()!.PeekModule() is not (ApplicationFacade.MODULE_HOME or ApplicationFacade.MODULE_QUESTING))
             Game.Key(Key.Escape);
         else
             FirstLessonStops.GoOn(Game);
@@ -77,9 +78,9 @@ public sealed class DisobedientPlayerTests : TutorialTest
         ViewObject?[] ways =
         [
             Game.Find("Page"), Tool("stage2"), Game.Find("Clan1"),
-            module == "module_home" ? Tool("questModeNormal") : null,
-            module == "module_versus_anim" ? Tool("battle") : null,
-            .. module == "module_quest" && World.FindComponent<QuestPanelView>() is { } quests ? WaysOn(quests) : [],
+            module == ApplicationFacade.MODULE_HOME ? Tool("questModeNormal") : null,
+            module == ApplicationFacade.MODULE_VERSUS_ANIM ? Tool("battle") : null,
+            .. module == ApplicationFacade.MODULE_QUEST && World.FindComponent<QuestPanelView>() is { } quests ? WaysOn(quests) : [],
         ];
         return ways.OfType<ViewObject>();
     }

@@ -20,14 +20,14 @@ public sealed class FirstMinutesTests : TutorialTest
         // A tap where "Details" was chooses nothing.
         TapMenu("stage1");
         Game.Step(1);
-        Assert.Equal("module_faction_desc", Model<ModuleStackProxy>()!.PeekModule());
+        Assert.Equal(ApplicationFacade.MODULE_FACTION_DESC, Model<ModuleStackProxy>()!.PeekModule());
         TapMenu("stage2");
         Game.WaitFor(() => Speaks);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
         int hero = PlayerInfoProxy.GetPlayerInfo()!.leaderCard!.id;
 
         Game.Step(1);
-        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Model<ModuleStackProxy>()!.PeekModule());
         FollowMaud();
         Game.WaitFor(() => FTEProxy.IsStageComplete(0));
         Game.WaitFor("Maud has packed for you: cards, 2000 gold and 50 gems.");
@@ -41,7 +41,7 @@ public sealed class FirstMinutesTests : TutorialTest
         Assert.Equal("2", Assert.Single(Sent("UserService.completeFTE"))["clan"]);
         Assert.Equal(ClanType.ZIDAR, PlayerInfoProxy.GetPlayerInfo()!.clan);
         Assert.Equal(["10", "20", "30", "40", "50", "110", "120", "130", "140"], Sent("BIService.fte").Select(form => form["step"]));
-        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Model<ModuleStackProxy>()!.PeekModule());
         Assert.DoesNotContain(Game.Texts, text => text.StartsWith("@_", StringComparison.Ordinal));
     }
 
@@ -90,7 +90,7 @@ public sealed class FirstMinutesTests : TutorialTest
         Assert.False(FTEProxy.IsStageComplete(0));
         Game.Tap("OK");
 
-        Open("module_home");
+        Open(ApplicationFacade.MODULE_HOME);
         Game.WaitFor(() => Speaks);
         FollowMaud();
         Game.WaitFor(() => FTEProxy.IsStageComplete(0));
@@ -128,7 +128,7 @@ public sealed class FirstMinutesTests : TutorialTest
         Game.Tap("CardRoot");
         Game.Step(1);
 
-        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Model<ModuleStackProxy>()!.PeekModule());
     }
 
     [Fact]
@@ -146,7 +146,7 @@ public sealed class FirstMinutesTests : TutorialTest
         AssertFree();
 
         TapMenu("home");
-        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == "module_home");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_HOME);
         Assert.Null(World.FindComponent<FTECardRewardIntroView>());
     }
 

@@ -117,7 +117,7 @@ public sealed class TutorialStageTests : TutorialTest
 
         Assert.Equal(answer == "Cancel", stage.entered);
         Assert.Equal(answer == "OK" ? 1 : 0, Sent("UserService.completeFTE").Count);
-        Assert.Equal("module_home", Model<ModuleStackProxy>()!.PeekModule());
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Model<ModuleStackProxy>()!.PeekModule());
     }
 
     [Fact]
@@ -128,12 +128,12 @@ public sealed class TutorialStageTests : TutorialTest
         var stage = Add($"{{ \"stageID\": \"21\", \"steps\": [{Step}, {later}] }}");
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");
         TapTwice("GuideTips");
-        Open("module_inbox");
+        Open(ApplicationFacade.MODULE_INBOX);
         Game.Step(1);
 
         // Nothing is dark, so the back key closes the inbox.
         Game.Key(Key.Escape);
-        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == "module_home");
+        Game.WaitFor(() => Model<ModuleStackProxy>()!.PeekModule() == ApplicationFacade.MODULE_HOME);
 
         AssertFree();
         Send(ApplicationFacade.FTE_COMMAND_MSG, "test_begin");

@@ -103,7 +103,7 @@ public sealed class EquipmentScreenTests : ClientTest
         Game.Step(2);
 
         Assert.Equal(
-            ["module_equipment_resolve", "module_equipment_upgrade"],
+            [ApplicationFacade.MODULE_ENTER_EQUIPMENT_RESOLVE, ApplicationFacade.MODULE_EQUIPMENT_UPGRADE],
             Model<ModuleStackProxy>()!.moduleStack.Take(2).Select(module => module.GetModuleName()));
     }
 

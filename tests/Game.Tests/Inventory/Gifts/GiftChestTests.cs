@@ -73,7 +73,7 @@ public sealed class GiftChestTests : ClientTest
     {
         GoHome();
         Gift("1_2:1").Show("home.event.10");
-        Open("module_setting");
+        Open(ApplicationFacade.MODULE_SETTING);
         Game.Step(1);
         Open(ApplicationFacade.MODULE_HOME);
         Game.Step(1);
@@ -90,7 +90,7 @@ public sealed class GiftChestTests : ClientTest
         GoHome();
         Gift("1_2:1").Show("home.event.10");
         OpenGift();
-        Open("module_inventory");
+        Open(ApplicationFacade.MODULE_INVENTORY);
         Game.WaitFor(() => TopModule == ApplicationFacade.MODULE_INVENTORY);
         Assert.Null(Chest);
         Send(ApplicationFacade.POP_MODULE_STACK);

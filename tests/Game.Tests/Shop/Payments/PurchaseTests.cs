@@ -172,7 +172,7 @@ public sealed class PurchaseTests : ClientTest
         NativeLayer.Register(ZPayGoogle.ClassName, exists ? new FakeNative(_ => null) : new NoStore());
         GoHome();
 
-        Open("module_buy_gems");
+        Open(ApplicationFacade.MODULE_BUY_GEMS);
         Game.Step(seconds + 1);
 
         Assert.True(Touch);
@@ -196,7 +196,7 @@ public sealed class PurchaseTests : ClientTest
         Game.Tap("VipLevelUp");
         Game.Step(1);
 
-        Open("module_monthly_card");
+        Open(ApplicationFacade.MODULE_MONTHLY_CARD);
         Game.Tap("Collect");
         Game.WaitFor("Days left on your card: 59");
 
@@ -209,7 +209,7 @@ public sealed class PurchaseTests : ClientTest
     {
         GoHome(StartingState.Rich);
         int gems = Gems;
-        Open("notification_click_chain_button_offer");
+        Open(ApplicationFacade.NOTIFICATION_CLICK_CHAIN_BUTTON_OFFER);
         Game.Step(2);
         Game.Tap("PageRight");
         Game.Tap("Buy for $19.99");
@@ -257,7 +257,9 @@ public sealed class PurchaseTests : ClientTest
 
         Assert.Equal(end, OfferToolView.State);
         Assert.True(Touch);
-        Assert.Equal(end == OfferPanelState.Open ? "module_offertool" : "module_home", Model<ModuleStackProxy>()!.PeekModule());
+        Assert.Equal(
+            end == OfferPanelState.Open ? ApplicationFacade.MODULE_OFFERTOOL : ApplicationFacade.MODULE_HOME,
+            Model<ModuleStackProxy>()!.PeekModule());
     }
 
     [Fact]
@@ -271,7 +273,7 @@ public sealed class PurchaseTests : ClientTest
         Game.Step(3);
         Assert.Equal(OfferPanelState.Hidden, OfferToolView.State);
 
-        Open("module_inbox");
+        Open(ApplicationFacade.MODULE_INBOX);
         Game.Step(1);
         Game.Key(Key.Escape);
         Game.WaitFor(() => OfferToolView.State == OfferPanelState.Open);
@@ -311,7 +313,7 @@ public sealed class PurchaseTests : ClientTest
             player.Section<LocalServer.Shop.Offers.Shopper>().HasSeenAll = false;
             player.Give(Goods.Of(PlayerValue.Level, LocalServer.Shop.Offers.Shopper.LevelOfPopUps));
         });
-        Open("module_home");
+        Open(ApplicationFacade.MODULE_HOME);
         Game.WaitFor("To the gem shop");
         Game.Step(1);
         int gems = Gems;
@@ -352,7 +354,9 @@ public sealed class PurchaseTests : ClientTest
 
     private void OpenShop(int package)
     {
-        Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO("module_buy_gems", "BuyGems_" + Utils.IntToString(package)));
+        Send(
+            ApplicationFacade.OPEN_MODULE_WITH_PARAMETER,
+            new OpenModuleWithParameterVO(ApplicationFacade.MODULE_BUY_GEMS, "BuyGems_" + Utils.IntToString(package)));
         Game.Step(1);
     }
 

@@ -6,7 +6,7 @@ public sealed class ConfirmationTests : MainSceneTest
 {
     private readonly List<string> answers = [];
 
-    private static ConfirmDialogView Dialog => (ConfirmDialogView)MainContainer.GetViewByName("module_confirm_dialog")!;
+    private static ConfirmDialogView Dialog => (ConfirmDialogView)MainContainer.GetViewByName(ApplicationFacade.MODULE_CONFIRM_DIALOG)!;
 
     private static bool IsDark => Dialog.mask.Object.Shown || Container.screenMask!.Object.Active;
 
@@ -24,7 +24,7 @@ public sealed class ConfirmationTests : MainSceneTest
         if (end == "answer")
             Game.Tap("Cancel");
         else if (end == "hide")
-            Send("hideConfirmation");
+            Send(ApplicationFacade.HIDE_CONFIRMATION);
         answers.Clear();
 
         Ask("purchase").ShowConfirmView();
@@ -133,7 +133,7 @@ public sealed class ConfirmationTests : MainSceneTest
     {
         var message = ConfirmationExtension.SimpleConfirmation.SetInnerString("No such friend");
         message.ShowConfirmView();
-        Send("listener_confirmation", new ConfirmCallback(yes => answers.Add($"heard {yes}")));
+        Send(ApplicationFacade.LISTENER_CONFIRMATION, new ConfirmCallback(yes => answers.Add($"heard {yes}")));
         Game.Tap("OK");
         message.ShowConfirmView();
         Game.Tap("OK");
@@ -183,7 +183,7 @@ public sealed class ConfirmationTests : MainSceneTest
     public void AWarningStandsOverAConfirmationAndLeavesItAlone()
     {
         Ask("question").ShowConfirmView();
-        Send("showWarning", Ask("warning", ConfirmationVO.BUTTON_OK).SetOkClickHandler(() => answers.Add("never")));
+        Send(ApplicationFacade.SHOW_WARNING, Ask("warning", ConfirmationVO.BUTTON_OK).SetOkClickHandler(() => answers.Add("never")));
         Game.Step();
         Assert.False(Game.CanTouch(Dialog.buttonOk.Object));
         Game.Key(Key.Escape);
@@ -196,11 +196,11 @@ public sealed class ConfirmationTests : MainSceneTest
     [Fact]
     public void ATipFadesAfterItsOwnTime()
     {
-        Send("show_common_info", new CommonInfoTipVO("long", 3, -600));
+        Send(ApplicationFacade.SHOW_COMMON_INFO, new CommonInfoTipVO("long", 3, -600));
         Game.Step(2.8f);
         Assert.Contains("long", Game.Texts);
 
-        Send("show_common_info", new CommonInfoTipVO("usual", 0, -600));
+        Send(ApplicationFacade.SHOW_COMMON_INFO, new CommonInfoTipVO("usual", 0, -600));
         Game.Step(2.5f);
         Assert.DoesNotContain("usual", Game.Texts);
     }
@@ -210,7 +210,7 @@ public sealed class ConfirmationTests : MainSceneTest
     [InlineData("buttonCancel", "False ")]
     public void ALineOfTextIsAskedFor(string button, string answer)
     {
-        Send("module_single_input", new SingleInputVO("Your guild's name?", "Owls", 11, (ok, text) => answers.Add($"{ok} {text}")));
+        Send(ApplicationFacade.MODULE_SINGLE_INPUT, new SingleInputVO("Your guild's name?", "Owls", 11, (ok, text) => answers.Add($"{ok} {text}")));
         Game.Tap("inputBox");
         Game.Type(" of the north");
         Game.Tap(button);
@@ -223,15 +223,15 @@ public sealed class ConfirmationTests : MainSceneTest
     [Fact]
     public void ACountDownCallsBackOnceUnlessItIsStopped()
     {
-        Send("count_down_show", new CountDownVO(2, () => answers.Add("over")));
+        Send(ApplicationConstants.COUNT_DOWN_SHOW, new CountDownVO(2, () => answers.Add("over")));
         Game.Step(1.5f);
         Assert.Contains("1", Game.Texts);
         Game.Step(2);
         Assert.Equal(["over"], answers);
 
-        Send("count_down_show", new CountDownVO(1, () => answers.Add("stopped")));
+        Send(ApplicationConstants.COUNT_DOWN_SHOW, new CountDownVO(1, () => answers.Add("stopped")));
         Game.Step(1);
-        Send("count_down_stop");
+        Send(ApplicationConstants.COUNT_DOWN_STOP);
         Game.Step(3);
         Assert.Equal(["over"], answers);
     }
