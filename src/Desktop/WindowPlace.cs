@@ -17,6 +17,6 @@ internal readonly record struct WindowPlace(int X, int Y, int Width, int Height,
             : null;
     }
 
-    public void Keep() => Preferences.SetString(Setting, string.Create(
-        CultureInfo.InvariantCulture, $"{X} {Y} {Width} {Height} {(IsMaximized ? 1 : 0)} {(IsFullScreen ? 1 : 0)}"));
+    public void Keep() => Preferences.SetString(
+        Setting, FormattableString.Invariant($"{X} {Y} {Width} {Height} {(IsMaximized ? 1 : 0)} {(IsFullScreen ? 1 : 0)}"));
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Tour;
@@ -98,7 +97,7 @@ public partial class Visit
             return Wait(seconds);
         using var sheet = new ContactSheet(columns: 3, cellWidth: 640);
         foreach ((int i, var picture) in Game.Film(seconds, frames).Index())
-            sheet.Add(string.Create(CultureInfo.InvariantCulture, $"{seconds * i / frames:0.00} s"), picture);
+            sheet.Add(FormattableString.Invariant($"{seconds * i / frames:0.00} s"), picture);
 
         sheet.Write(Path.ChangeExtension(options.Picture, ".film.png"));
         return this;

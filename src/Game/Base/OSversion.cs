@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Base;
 
 /// <summary>The first three numbers of a version such as "10.3.1"; what is missing or isn't a number counts as 0.</summary>
@@ -19,6 +17,5 @@ public sealed class OSversion
 
     public int verC { get; set; }
 
-    private static int Read(string[] parts, int index) =>
-        index < parts.Length && int.TryParse(parts[index], NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    private static int Read(string[] parts, int index) => Utils.NumberOf(parts.ElementAtOrDefault(index)) ?? 0;
 }

@@ -18,38 +18,38 @@ public static partial class Utils
     {
         // A day more, so that early times don't turn negative in zones west of UTC.
         long local = ts + timezone * secondsPerHour + secondsPerDay;
-        return Inv($"{local / secondsPerHour % 24:00}:{local / 60 % 60:00}");
+        return FormattableString.Invariant($"{local / secondsPerHour % 24:00}:{local / 60 % 60:00}");
     }
 
     /// <summary>"1:01:01" without the days.</summary>
-    public static string ts2HMS(long ts) => Inv($"{ts / secondsPerHour % 24}:{getM(ts):00}:{ts % 60:00}");
+    public static string ts2HMS(long ts) => FormattableString.Invariant($"{ts / secondsPerHour % 24}:{getM(ts):00}:{ts % 60:00}");
 
     /// <summary>"25H00M00S", with something between the parts if wanted.</summary>
     public static string ts2HSMWithUnit(long ts, string sp = "", bool fixzero = true) => fixzero
-        ? Inv($"{getH(ts)}H{sp}{getM(ts):00}M{sp}{ts % 60:00}S")
-        : Inv($"{getH(ts)}H{sp}{getM(ts)}M{sp}{ts % 60}S");
+        ? FormattableString.Invariant($"{getH(ts)}H{sp}{getM(ts):00}M{sp}{ts % 60:00}S")
+        : FormattableString.Invariant($"{getH(ts)}H{sp}{getM(ts)}M{sp}{ts % 60}S");
 
     /// <summary>"1h 02m"; less than a minute still reads as one.</summary>
     public static string ts2HM(long ts)
     {
         long rest = ts % secondsPerHour;
-        return Inv($"{getH(ts)}h {(rest <= 59 ? 1 : rest / 60):00}m");
+        return FormattableString.Invariant($"{getH(ts)}h {(rest <= 59 ? 1 : rest / 60):00}m");
     }
 
-    public static string ts2DHM(long ts) => Inv($"{ts / secondsPerDay}d {ts / secondsPerHour % 24}h {getM(ts)}m");
+    public static string ts2DHM(long ts) => FormattableString.Invariant($"{ts / secondsPerDay}d {ts / secondsPerHour % 24}h {getM(ts)}m");
 
     public static string ts2SeperateDHM(long ts, out int d, out int h, out int m)
     {
         d = (int)(ts / secondsPerDay);
         h = (int)(ts / secondsPerHour % 24);
         m = Math.Max(0, getM(ts));
-        return Inv($"{d}d {h}h {m}m");
+        return FormattableString.Invariant($"{d}d {h}h {m}m");
     }
 
     /// <summary>"1 day 01:01" in the player's language, with the seconds if wanted.</summary>
     public static string FormatDowncount(long dc, bool withSeconds = false)
     {
-        string time = Inv($"{dc / secondsPerDay}") + DataStr.getString("arena.listitem.downcount.day") + " "
+        string time = IntToString(dc / secondsPerDay) + DataStr.getString("arena.listitem.downcount.day") + " "
             + _getFormatTimeString(dc / secondsPerHour % 24) + ":" + _getFormatTimeString(getM(dc));
         return withSeconds ? time + ":" + _getFormatTimeString(dc % 60) : time;
     }
@@ -59,7 +59,7 @@ public static partial class Utils
         $"{_getFormatTimeString(getH(dc))}:{_getFormatTimeString(getM(dc))}:{_getFormatTimeString(dc % 60)}";
 
     /// <summary>Whole days, "&lt;1" for a part of one.</summary>
-    public static string GetDays(long dc) => dc is >= 1 and < secondsPerDay ? "<1" : Inv($"{dc / secondsPerDay}");
+    public static string GetDays(long dc) => dc is >= 1 and < secondsPerDay ? "<1" : IntToString(dc / secondsPerDay);
 
     /// <summary>Seconds since 1970, for count-downs: they go on evenly when the machine's clock is put right.</summary>
     public static long getUnixTime_UTC_NOW() => (long)Clock.EvenTime;
@@ -94,7 +94,5 @@ public static partial class Utils
 
     private static DateTimeOffset ToLocal(DateTimeOffset time) => TimeZoneInfo.ConvertTime(time, Clock.Source.Zone);
 
-    private static string _getFormatTimeString(long t) => t <= 9 ? Inv($"0{t}") : Inv($"{t}");
-
-    private static string Inv(FormattableString text) => FormattableString.Invariant(text);
+    private static string _getFormatTimeString(long t) => t <= 9 ? FormattableString.Invariant($"0{t}") : IntToString(t);
 }

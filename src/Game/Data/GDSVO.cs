@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Data;
 
 /// <summary>
@@ -161,7 +159,7 @@ public sealed class GDSVO
             if (parts[i] != func)
                 continue;
 
-            if (int.TryParse(parts[i + 1], NumberStyles.Integer, CultureInfo.InvariantCulture, out int level))
+            if (Utils.NumberOf(parts[i + 1]) is { } level)
                 return level;
 
             Log.Error($"Error: ParseFuncUnlockLv {func}");

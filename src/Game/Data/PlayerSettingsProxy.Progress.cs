@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Data;
 
 /// <summary>What the player has seen and chosen on the way. Most of it is asked for before a model exists.</summary>
@@ -82,7 +80,7 @@ public partial class PlayerSettingsProxy
         get
         {
             string[] parts = Preferences.GetString(BEGINNER_OFFER_INFO).Split(Separator);
-            return parts.Length == 2 && parts[0] == Today && int.TryParse(parts[1], CultureInfo.InvariantCulture, out int count) ? count : 0;
+            return parts.Length == 2 && parts[0] == Today && Utils.NumberOf(parts[1]) is { } count ? count : 0;
         }
         set => Keep(BEGINNER_OFFER_INFO, $"{Today}{Separator}{value}");
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Decks;
 
 // The combos that cards form with each other.
@@ -18,7 +16,7 @@ public partial class DeckProxy
     /// <summary>The combos by their skill.</summary>
     public static Dictionary<int, ComboItemVO> comboMap = [];
 
-    public SkillVO? GetSkill(int skillId) => skillGds?.GetValueOrDefault(skillId.ToString(CultureInfo.InvariantCulture));
+    public SkillVO? GetSkill(int skillId) => skillGds?.GetValueOrDefault(Utils.IntToString(skillId));
 
     public ComboItemVO? GetComboVoById(int skillId) => comboMap.GetValueOrDefault(skillId);
 
@@ -108,7 +106,7 @@ public partial class DeckProxy
     {
         foreach (string card in cards)
         {
-            if (!int.TryParse(card, NumberStyles.Integer, CultureInfo.InvariantCulture, out int baseId) || baseId <= 0)
+            if (Utils.NumberOf(card) is not { } baseId || baseId <= 0)
             {
                 Log.Warning($"Please check combo {combo.skill}: \"{card}\" is no card");
                 return;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home;
 
 /// <summary>What the home screen shows and what runs now.</summary>
@@ -115,6 +113,6 @@ public sealed partial class HomeProxy() : Proxy(NAME)
     private void Refused(BaseVO refusal)
     {
         if (loadInfoVO == null)
-            SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(refusal.code.ToString(CultureInfo.InvariantCulture)));
+            SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(Utils.IntToString(refusal.code)));
     }
 }

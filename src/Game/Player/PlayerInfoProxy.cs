@@ -39,6 +39,9 @@ public sealed partial class PlayerInfoProxy() : Proxy(NAME)
     /// <summary>Null until the start-up has made the models.</summary>
     public static PlayerInfoProxy? Instance => ProxyManager.GetProxy<PlayerInfoProxy>();
 
+    /// <summary>The player's uid as a number; 0 without a record.</summary>
+    public static int OwnUid => Utils.NumberOf(GetPlayerInfo()?.uid) ?? 0;
+
     public static PlayerInfo? GetPlayerInfo() => Instance?.data;
 
     public static bool IsQuestModeLocked(QuestMode mode, int flag) => (flag & (1 << (int)mode)) == 0;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Game.Server;
@@ -55,5 +54,5 @@ public partial class DServerConnection
     }
 
     private static string? FindAnswer(Dictionary<string, Dictionary<string, string>>? answers, string action) =>
-        answers?.GetValueOrDefault(FTEProxy.factionID.ToString(CultureInfo.InvariantCulture))?.GetValueOrDefault(action);
+        answers?.GetValueOrDefault(Utils.IntToString(FTEProxy.factionID))?.GetValueOrDefault(action);
 }

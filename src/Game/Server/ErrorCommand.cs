@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Server;
 
 /// <summary>Answers refusals after which the game can't go on as it is.</summary>
@@ -32,7 +30,7 @@ public sealed class ErrorCommand : SimpleCommand
                 SendNotification(ApplicationFacade.MODULE_USER_BAN, reply);
                 break;
             default:
-                ServerProxy.Restart(reply.code.ToString(CultureInfo.InvariantCulture));
+                ServerProxy.Restart(Utils.IntToString(reply.code));
                 break;
         }
     }

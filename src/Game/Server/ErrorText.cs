@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Server;
 
 /// <summary>Texts about trouble, which may come before the server's texts do.</summary>
@@ -11,7 +9,7 @@ public static class ErrorText
     /// <summary>Why the server refused. A code without a text shows its key, as any missing text does, unless no texts are here yet.</summary>
     public static string OfRefusal(int code, params object?[] values)
     {
-        string key = string.Create(CultureInfo.InvariantCulture, $"error.{code}");
+        string key = FormattableString.Invariant($"error.{code}");
         string text = Get(key, values);
         if (!text.StartsWith('@'))
             return text;

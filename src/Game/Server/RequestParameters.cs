@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Server;
 
 /// <summary>What requests say besides their own parameters.</summary>
@@ -19,7 +17,7 @@ internal static class RequestParameters
     /// <summary>Adds who asks, with which version and in which language. What the sender has set itself stays.</summary>
     public static void AddCommon(Dictionary<string, string?> parameters, Func<string> nextNumber)
     {
-        parameters.Add("fteComplete", Preferences.GetInt("fteComplete").ToString(CultureInfo.InvariantCulture));
+        parameters.Add("fteComplete", Utils.IntToString(Preferences.GetInt("fteComplete")));
         if (!string.IsNullOrEmpty(ApplicationVO.uid))
             parameters.Add("uid", ApplicationVO.uid);
         if (ApplicationVO.mobileId != "")

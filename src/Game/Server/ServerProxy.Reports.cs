@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Game.Server;
@@ -52,7 +51,7 @@ public partial class ServerProxy
     {
         bool isIllegal = type == ClientErrorType.FATAL_ERROR_BAD_JSON;
         string text = isIllegal ? $"({message})" : message;
-        bool namesAction = !int.TryParse(type, CultureInfo.InvariantCulture, out int number) || number <= 999;
+        bool namesAction = Utils.NumberOf(type) is not > 999;
         if (namesAction && !string.IsNullOrEmpty(DServerConnection.mLastAction))
             text = $"[{DServerConnection.mLastAction}]{text}";
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Server;
 
 /// <summary>Shows the server's warnings and, when it wants to know, tells it that they were read.</summary>
@@ -23,5 +21,5 @@ public sealed class WarningCommand : SimpleCommand
     }
 
     private static string Text(WarningVO warning) =>
-        ErrorText.Get(string.Create(CultureInfo.InvariantCulture, $"warning.{warning.code}"), warning.args?.ToArray() ?? []);
+        ErrorText.Get(FormattableString.Invariant($"warning.{warning.code}"), warning.args?.ToArray() ?? []);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Game.Server;
@@ -9,8 +8,7 @@ public static class ZEncode
     private static readonly uint[] Table = MakeTable();
 
     /// <summary>The keyed checksum of a text, in decimal digits.</summary>
-    public static string Encode(string content, string key) =>
-        AddText(AddText(uint.MaxValue, content), key).ToString(CultureInfo.InvariantCulture);
+    public static string Encode(string content, string key) => Utils.IntToString(AddText(AddText(uint.MaxValue, content), key));
 
     /// <summary>
     /// One pass over a text, with every second byte complemented, from the first on. The register starts from the value

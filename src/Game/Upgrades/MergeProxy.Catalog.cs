@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Upgrades;
 
 // The catalog of all cards and groups of cards, and the rewards for collecting them.
@@ -77,7 +75,7 @@ public partial class MergeProxy
         var request = new Dictionary<string, string?>
         {
             ["rewardType"] = kind,
-            ["rewardIds"] = string.Concat(ids.Where(id => id > 0).Select(id => string.Create(CultureInfo.InvariantCulture, $"{id},"))),
+            ["rewardIds"] = string.Concat(ids.Where(id => id > 0).Select(id => FormattableString.Invariant($"{id},"))),
         };
         Ask<GetCatalogRewardVO>("CardService.getCardHandbookReward", request, reply =>
         {

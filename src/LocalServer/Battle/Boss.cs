@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Serialization;
 using LocalServer.Battle.Resolving;
 using LocalServer.Cards;
@@ -167,7 +166,7 @@ public sealed class Boss
     {
         long left = Ends == 0 ? 0 : Math.Max(0, Ends - now);
         var record = ToJson();
-        record["downCount"] = Ends == 0 ? "-1" : string.Create(CultureInfo.InvariantCulture, $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}");
+        record["downCount"] = Ends == 0 ? "-1" : FormattableString.Invariant($"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}");
         record["downCountInt"] = left;
         record["leftTime"] = left;
         return record;
@@ -181,7 +180,7 @@ public sealed class Boss
         ["cardId"] = Kind,
         ["imgID"] = Kind,
         ["cardImgID"] = Kind,
-        ["name"] = World.World.Load().TextOf(string.Create(CultureInfo.InvariantCulture, $"boss.name.{Kind}"), World.TextBook.English),
+        ["name"] = World.World.Load().TextOf(FormattableString.Invariant($"boss.name.{Kind}"), World.TextBook.English),
         ["level"] = Level,
         ["battles"] = Battles,
         ["HP"] = Health,

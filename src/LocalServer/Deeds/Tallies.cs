@@ -1,5 +1,4 @@
 using System.Collections.Frozen;
-using System.Globalization;
 
 namespace LocalServer.Deeds;
 
@@ -50,8 +49,7 @@ public sealed class Tallies
             Count(Key(done.Deed, done.Subject), done);
     }
 
-    private static string Key(Deed deed, int subject) =>
-        subject == 0 ? deed.ToString() : string.Create(CultureInfo.InvariantCulture, $"{deed}:{subject}");
+    private static string Key(Deed deed, int subject) => subject == 0 ? deed.ToString() : FormattableString.Invariant($"{deed}:{subject}");
 
     private void Count(string key, Done done)
     {

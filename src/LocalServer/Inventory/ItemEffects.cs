@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LocalServer.Inventory;
 
 /// <summary>What potions and chests do.</summary>
@@ -37,5 +35,5 @@ public static class ItemEffects
 
     public static bool CanOpen(ItemData item) => Loot.Has(ContentOf(item));
 
-    private static string ContentOf(ItemData chest) => string.Create(CultureInfo.InvariantCulture, $"chest.{chest.Id}");
+    private static string ContentOf(ItemData chest) => FormattableString.Invariant($"chest.{chest.Id}");
 }

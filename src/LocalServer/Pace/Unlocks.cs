@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.World;
 
 namespace LocalServer.Pace;
@@ -61,8 +60,7 @@ public static class Unlocks
     [AddsTables]
     public static void AddTables(World.World world, JsonObject tables)
     {
-        tables["unlockLv"] = string.Create(
-            CultureInfo.InvariantCulture,
+        tables["unlockLv"] = FormattableString.Invariant(
             $"arena:{LevelOf(Feature.Arena)},guild:{LevelOf(Feature.Guild)},war:{LevelOf(Feature.Wars)},equip:{LevelOf(Feature.Equipment)}");
         tables["towerMapUnlockLimit"] = LevelOf(Feature.Tower);
     }

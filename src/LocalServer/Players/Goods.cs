@@ -19,7 +19,7 @@ public readonly record struct Goods(GoodsType Type, int Id, int Count, int Speci
 {
     /// <summary>"type_id": what it is, without how many.</summary>
     [JsonIgnore]
-    public string Kind => string.Create(CultureInfo.InvariantCulture, $"{(int)Type}_{Id}");
+    public string Kind => FormattableString.Invariant($"{(int)Type}_{Id}");
 
     /// <summary>Those of this realm too.</summary>
     [JsonIgnore]
@@ -61,8 +61,8 @@ public readonly record struct Goods(GoodsType Type, int Id, int Count, int Speci
     public JsonObject ToJson() => new() { ["type"] = (int)Type, ["subtype"] = Id, ["count"] = Count };
 
     public override string ToString() => Special == 0
-        ? string.Create(CultureInfo.InvariantCulture, $"{(int)Type}_{Id}:{Count}")
-        : string.Create(CultureInfo.InvariantCulture, $"{(int)Type}_{Id}:{Special}:{Count}");
+        ? FormattableString.Invariant($"{(int)Type}_{Id}:{Count}")
+        : FormattableString.Invariant($"{(int)Type}_{Id}:{Special}:{Count}");
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Inventory;
 using LocalServer.World;
 
@@ -33,7 +32,7 @@ public static class NameActions
         string free = name;
         for (int number = 2; !IsFree(player, free); number++)
         {
-            string end = string.Create(CultureInfo.InvariantCulture, $" {number}");
+            string end = FormattableString.Invariant($" {number}");
             free = name[..Math.Min(name.Length, Longest - end.Length)] + end;
         }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LocalServer.Players;
 
 /// <summary>Puts a player into one of the known states. Each subsystem says by <see cref="StartsWithAttribute"/> what they have there.</summary>
@@ -12,7 +10,7 @@ internal static class Newcomer
     public static void Start(Player player, int realm)
     {
         var profile = player.Section<Profile>();
-        profile.Name = string.Create(CultureInfo.InvariantCulture, $"Wanderer {player.Uid % 10_000}");
+        profile.Name = FormattableString.Invariant($"Wanderer {player.Uid % 10_000}");
         player.EnterRealm(realm);
         profile.Joined = player.Now;
         Take(player, StartingState.New);

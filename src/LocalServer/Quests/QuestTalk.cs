@@ -20,7 +20,7 @@ internal sealed record QuestTalk(string Quest, int Step, string Kind, int Speake
             row["gift"] == "-" ? [] : Goods.List(row["gift"]), row.Number("fights") == 1)),
     ];
 
-    public string TextKey => string.Create(CultureInfo.InvariantCulture, $"quest.talk.{Quest}_{Step}");
+    public string TextKey => FormattableString.Invariant($"quest.talk.{Quest}_{Step}");
 
     /// <summary>Gives the gift, lays the ambush, and returns the line as the client shows it.</summary>
     public JsonObject Hold(Player player, Quest quest, string language)

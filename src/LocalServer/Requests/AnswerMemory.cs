@@ -27,7 +27,7 @@ internal sealed class AnswerMemory
         // Clients count on from one sign-in to the next, or begin anew.
         signIn = Secret.Hash(form["loginToken"] ?? "")[..SignInLength];
         Refusal.Unless(long.TryParse(form["reqNo"], NumberStyles.None, CultureInfo.InvariantCulture, out long number), ErrorCode.Malformed);
-        name = string.Create(CultureInfo.InvariantCulture, $"{signIn} {number:D19} {Secret.Hash(form.Unsigned)}");
+        name = FormattableString.Invariant($"{signIn} {number:D19} {Secret.Hash(form.Unsigned)}");
     }
 
     /// <summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Cards;
 using LocalServer.World;
 
@@ -34,12 +33,12 @@ internal static class LootTables
     {
         foreach (var card in world.Cards.Where(card => card.EvolveLevel == 1 && !card.IsLesson))
         {
-            string table = string.Create(CultureInfo.InvariantCulture, $"cards.{card.Star}");
+            string table = FormattableString.Invariant($"cards.{card.Star}");
             yield return (table, Goods.Card(card.Id));
             yield return ($"{table}.{((Clan)card.Clan).ToString().ToLowerInvariant()}", Goods.Card(card.Id));
         }
 
         foreach (var piece in world.AllEquipment)
-            yield return (string.Create(CultureInfo.InvariantCulture, $"equipment.{piece.Stars}"), Goods.Equipment(piece.Id));
+            yield return (FormattableString.Invariant($"equipment.{piece.Stars}"), Goods.Equipment(piece.Id));
     }
 }

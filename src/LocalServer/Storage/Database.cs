@@ -1,6 +1,5 @@
 using Engine.Storage;
 using Microsoft.Data.Sqlite;
-using static System.FormattableString;
 
 namespace LocalServer.Storage;
 
@@ -109,7 +108,7 @@ internal sealed class Database : IDisposable
 
     /// <summary>Forbids the file to grow, which fails just as a full disk does, or allows it again.</summary>
     public void LimitGrowth(bool isLimited) =>
-        DatabaseFile.Execute(connection, Invariant($"PRAGMA max_page_count = {(isLimited ? 1 : int.MaxValue)}"));
+        DatabaseFile.Execute(connection, FormattableString.Invariant($"PRAGMA max_page_count = {(isLimited ? 1 : int.MaxValue)}"));
 
     /// <summary>Ends what runs beside the transactions, and may wait for <see cref="Displaced"/>.</summary>
     public void EndUpkeep() => upkeep.Dispose();

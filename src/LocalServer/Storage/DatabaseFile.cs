@@ -2,7 +2,6 @@ using System.Text.Json;
 using System.Text.Unicode;
 using Microsoft.Data.Sqlite;
 using SQLitePCL;
-using static System.FormattableString;
 
 namespace LocalServer.Storage;
 
@@ -50,7 +49,7 @@ internal static class DatabaseFile
     }
 
     /// <summary>With a number that makes it a new one.</summary>
-    public static string FreeName(string path) => Enumerable.Range(1, int.MaxValue).Select(n => Invariant($"{path}-{n}"))
+    public static string FreeName(string path) => Enumerable.Range(1, int.MaxValue).Select(n => FormattableString.Invariant($"{path}-{n}"))
         .First(name => !File.Exists(name) && !File.Exists(name + Log));
 
     public static SqliteConnection Connect(string path)

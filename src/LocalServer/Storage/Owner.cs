@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Globalization;
-using static System.FormattableString;
 
 namespace LocalServer.Storage;
 
@@ -17,15 +16,15 @@ internal static class Owner
 
     private static readonly ConcurrentDictionary<string, Type> Kinds = new();
 
-    public static string OfPlayer(int uid) => Invariant($"{Player}{uid}");
+    public static string OfPlayer(int uid) => FormattableString.Invariant($"{Player}{uid}");
 
     /// <summary>The uid from which the name was made; null for other owners.</summary>
     public static int? PlayerIn(string owner) =>
         owner.StartsWith(Player, StringComparison.Ordinal) ? int.Parse(owner.AsSpan(Player.Length), CultureInfo.InvariantCulture) : null;
 
-    public static string OfAnswers(int uid) => Invariant($"answers/{uid}");
+    public static string OfAnswers(int uid) => FormattableString.Invariant($"answers/{uid}");
 
-    public static string OfRecords<T>(int realm) => Invariant($"realm/{realm}/{KindOf<T>()}");
+    public static string OfRecords<T>(int realm) => FormattableString.Invariant($"realm/{realm}/{KindOf<T>()}");
 
     /// <summary>A class is stored under its name, so two classes of one name would read each other's rows.</summary>
     public static string KindOf<T>()

@@ -1,7 +1,6 @@
 using System.Buffers.Binary;
 using Microsoft.Data.Sqlite;
 using Microsoft.Win32.SafeHandles;
-using static System.FormattableString;
 
 namespace LocalServer.Storage;
 
@@ -74,7 +73,7 @@ internal sealed class TransactionCount : IDisposable
     {
         if (MarkOf(connection, transaction) != session || Of(connection, transaction) != count)
             throw new StorageException(new IOException("it holds another game now."));
-        DatabaseFile.Execute(connection, Invariant($"PRAGMA user_version = {count + 1}"), transaction);
+        DatabaseFile.Execute(connection, FormattableString.Invariant($"PRAGMA user_version = {count + 1}"), transaction);
     }
 
     /// <summary>It was committed, and whatever the disk says here doesn't undo it.</summary>
@@ -112,7 +111,7 @@ internal sealed class TransactionCount : IDisposable
     /// <summary>The same for a database that was written anew.</summary>
     public void EndIn(SqliteConnection anew)
     {
-        DatabaseFile.Execute(anew, Invariant($"PRAGMA user_version = {count}"));
+        DatabaseFile.Execute(anew, FormattableString.Invariant($"PRAGMA user_version = {count}"));
         Mark(anew, Whole);
     }
 
@@ -131,7 +130,8 @@ internal sealed class TransactionCount : IDisposable
 
     public void Dispose() => file?.Dispose();
 
-    private static void Mark(SqliteConnection connection, int mark) => DatabaseFile.Execute(connection, Invariant($"PRAGMA application_id = {mark}"));
+    private static void Mark(SqliteConnection connection, int mark) =>
+        DatabaseFile.Execute(connection, FormattableString.Invariant($"PRAGMA application_id = {mark}"));
 
     private static string PathOf(string database) => database + ".count";
 

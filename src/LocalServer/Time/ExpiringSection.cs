@@ -63,7 +63,7 @@ public abstract class ExpiringSection(string? line = null, int after = 0) : IJso
     {
         if (!Owed.Any())
             return;
-        string id = string.Create(CultureInfo.InvariantCulture, $"{player.Uid} {GetType().Name}");
+        string id = FormattableString.Invariant($"{player.Uid} {GetType().Name}");
         if (player.Turn.Agenda.When(Ending, id) != Until)
             player.Turn.Agenda.Plan(Until, Ending, id);
     }

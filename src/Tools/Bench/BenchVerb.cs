@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Host;
 
 namespace Tools.Bench;
@@ -55,7 +54,7 @@ internal static class BenchVerb
         try
         {
             double value = explains ? figure.MeasureAndExplain() : figure.Measure();
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{figure.Name} {value:0.###} {figure.Unit}"));
+            Console.WriteLine(FormattableString.Invariant($"{figure.Name} {value:0.###} {figure.Unit}"));
             return figure.Allows(value) ? Outcome.Fine : Outcome.BreaksLimit;
         }
         catch (Exception exception)
@@ -92,8 +91,8 @@ internal static class BenchVerb
         return false;
     }
 
-    private static string TellLimit(Figure figure) => string.Create(
-        CultureInfo.InvariantCulture, $"{(figure.Least == null ? "at most" : "at least")} {figure.Most ?? figure.Least} {figure.Unit}");
+    private static string TellLimit(Figure figure) =>
+        FormattableString.Invariant($"{(figure.Least == null ? "at most" : "at least")} {figure.Most ?? figure.Least} {figure.Unit}");
 
     private static IEnumerable<Figure> FindFigures() => typeof(Figure).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Figure)) && !type.IsAbstract)

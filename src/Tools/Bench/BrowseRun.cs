@@ -79,5 +79,5 @@ internal static class BrowseRun
         }
     }
 
-    private static void Say(string name, double value) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value}"));
+    private static void Say(string name, double value) => Console.WriteLine(FormattableString.Invariant($"{name} {value}"));
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Tools.Bench;
@@ -41,8 +40,7 @@ internal sealed class LongListFrame : Figure
         return slow.Median / quick.Median;
     }
 
-    private static void Print(string name, double milliseconds) =>
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {milliseconds:0.###} ms"));
+    private static void Print(string name, double milliseconds) => Console.WriteLine(FormattableString.Invariant($"{name} {milliseconds:0.###} ms"));
 
     private static void Measure(Stage stage, RecyclingList list, RecyclingList other, Samples samples, int frame)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reflection;
 using LocalServer.Battle;
 using LocalServer.Decks;
@@ -94,7 +93,7 @@ public sealed class ResolverPlaybackTests : BattleTest
 
     private static string Expected(BaseForce force, IReadOnlyList<Outcome.Numbers> squads) => force is ArmyForce
         ? string.Join(", ", squads.Select(squad => FormattableString.Invariant($"{squad.Health}/{squad.Attack}")))
-        : squads[0].Health.ToString(CultureInfo.InvariantCulture);
+        : Utils.IntToString(squads[0].Health);
 
     private void SkipAfter(float seconds, BaseFighting view, Outcome battle)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using LocalServer.Players;
 using Key = Engine.Input.Key;
@@ -210,7 +209,7 @@ public sealed class CardBrowserTests : ClientTest
         Assert.Empty(Sent(Lock));
         Game.Tap("OK");
         Game.WaitFor("Unlock");
-        Assert.Equal((gid.ToString(CultureInfo.InvariantCulture), true), (Sent(Lock).Single()["gid"], owned.IsLocked));
+        Assert.Equal((Utils.IntToString(gid), true), (Sent(Lock).Single()["gid"], owned.IsLocked));
 
         // An answer about a card that was on show before.
         Send(ApplicationFacade.TOOGLE_CARD_LOCK_OK, new CardLockVO { lockcard = new DeckItemVO { gid = gid + 1 } });

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Game.Tests.Ui;
 
@@ -27,7 +26,7 @@ public abstract class GridTest : UiTest
     protected UICardPage Grid { get; private set; }
 
     /// <summary>The gids that the tiles of the page on show have, "-" for empty places.</summary>
-    protected string Shown => string.Join(' ', Tiles.Select(tile => $"{tile.GetInnerData()?.gid.ToString(CultureInfo.InvariantCulture) ?? "-"}"));
+    protected string Shown => string.Join(' ', Tiles.Select(tile => tile.GetInnerData() is { } card ? Utils.IntToString(card.gid) : "-"));
 
     protected IEnumerable<UICardPageItem> Tiles => Grid.dragPage.Object.Children
         .MinBy(page => MathF.Abs(page.LocalPosition.Y + Grid.dragPage.LocalPosition.Y))!.GetAll<UICardPageItem>();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Decks;
 using LocalServer.Players;
 using Tour;
@@ -107,7 +106,6 @@ public sealed class WildPlayTests
     }
 
     private static string Describe(int gems, int gold, IEnumerable<(int, int)> items, IEnumerable<(int, int, int)> cards, IEnumerable<int> party) =>
-        string.Create(
-            CultureInfo.InvariantCulture,
+        FormattableString.Invariant(
             $"{gems} gems, {gold} gold\n{string.Join(' ', items.Order())}\n{string.Join(' ', cards.Order())}\n{string.Join(' ', party)}");
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.App.Boot;
 
 // Requests that belong to the account as a whole rather than to one screen.
@@ -30,7 +28,7 @@ public partial class ApplicationProxy
     /// <summary>Goes on with one of the player's characters; the others are paid back.</summary>
     public void ForceTransToNewWorld(int world) => Ask<ServerMigrationVO>(
         "UserService.askTransData2NewWorld",
-        new() { ["selectWorld"] = world.ToString(CultureInfo.InvariantCulture) },
+        new() { ["selectWorld"] = Utils.IntToString(world) },
         reply => new ConfirmationVO(
             DataStr.getString("datamigration.window.06", reply.gems), null, ConfirmationVO.BUTTON_OK,
             _ => SendNotification(ApplicationFacade.RESTART_GAME)).ShowConfirmView(),
@@ -64,7 +62,7 @@ public partial class ApplicationProxy
     /// <summary>The heartbeat: keeps the clock, the chat and the count of mail fresh.</summary>
     public void updateSeed() => Ask<UP_SEEDVO>(
         "GameService.updateSeed",
-        new() { ["maxId"] = (ProxyManager.GetProxy<InboxProxy>()?.maxMailId ?? 0).ToString(CultureInfo.InvariantCulture) },
+        new() { ["maxId"] = Utils.IntToString(ProxyManager.GetProxy<InboxProxy>()?.maxMailId ?? 0) },
         reply =>
         {
             SetTime(reply.time);

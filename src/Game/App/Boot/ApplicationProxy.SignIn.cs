@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.App.Boot;
 
 // From the first request to the signed-in player.
@@ -135,11 +133,11 @@ public partial class ApplicationProxy
 
     private void TakePlayer(UserVO reply, PlayerSettingsProxy? settings)
     {
-        string world = reply.world.ToString(CultureInfo.InvariantCulture);
+        string world = Utils.IntToString(reply.world);
         // Another realm may have other texts.
         if (ApplicationVO.world != world)
             preLocalDic = null;
-        ApplicationVO.uid = reply.uid.ToString(CultureInfo.InvariantCulture);
+        ApplicationVO.uid = Utils.IntToString(reply.uid);
         ApplicationVO.world = world;
         Preferences.SetString(WorldKey, world);
         Preferences.Save();
@@ -185,7 +183,7 @@ public partial class ApplicationProxy
         var features = new Dictionary<int, int>();
         foreach ((string id, int state) in switches)
         {
-            if (int.TryParse(id, CultureInfo.InvariantCulture, out int feature))
+            if (Utils.NumberOf(id) is { } feature)
                 features[feature] = state;
         }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.App.Boot;
 
 /// <summary>
@@ -37,6 +35,5 @@ public sealed partial class ApplicationProxy() : Proxy(NAME), IBootModel
     }
 
     /// <summary>For refusals that leave no other way.</summary>
-    private void StartAnew(BaseVO reply) =>
-        SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(reply.code.ToString(CultureInfo.InvariantCulture)));
+    private void StartAnew(BaseVO reply) => SendNotification(ApplicationFacade.RESTART_GAME, ErrorText.OfRestart(Utils.IntToString(reply.code)));
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Asleep.Hotfix;
 
 /// <summary>Asks the player before hot fixes are downloaded, and lets the boot go on in any case.</summary>
@@ -25,7 +23,7 @@ public sealed class HotfixDownloadMediator : DynamicModuleMediator<HotfixDownloa
             return;
         }
 
-        string question = string.Create(CultureInfo.InvariantCulture, $"test_down load files {HotfixHelper.CalculateAllConfigSizeMB(cells):f2} MB ");
+        string question = FormattableString.Invariant($"test_down load files {HotfixHelper.CalculateAllConfigSizeMB(cells):f2} MB ");
         new ConfirmationVO(question, null, ConfirmationVO.BUTTON_OK_CANCEL, yes =>
         {
             if (yes && View is { } view)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Assets.Bundling;
 
 /// <summary>Knows which downloaded art the game needs before it can go on.</summary>
@@ -39,7 +37,7 @@ public sealed class ArtBundles : IArtBundles
             yield return new OTABundleVO { url = OTASoundsManager.GetOTAURLBySoundName(sound), version = version };
     }
 
-    private static IEnumerable<string> Ids(IEnumerable<int>? ids) => (ids ?? []).Select(id => id.ToString(CultureInfo.InvariantCulture));
+    private static IEnumerable<string> Ids(IEnumerable<int>? ids) => (ids ?? []).Select(Utils.IntToString);
 
     private static OTABundleVO Card(string id, Cards.Faces.Card.CardSizeT size) => Bundle(OTA_Texture.GetCardResURL(id, size), id, OTAResType.Card);
 

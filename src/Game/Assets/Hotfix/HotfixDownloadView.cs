@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Game.Assets.Hotfix;
 
@@ -17,7 +16,7 @@ public sealed class HotfixDownloadView : Component
     {
         curDownloadSize = 0;
         totalSizeMB = HotfixHelper.CalculateAllConfigSizeMB(config);
-        lab_totalSize.Text = string.Create(CultureInfo.InvariantCulture, $"/ {totalSizeMB} MB");
+        lab_totalSize.Text = FormattableString.Invariant($"/ {totalSizeMB} MB");
         ShowProgress();
         DownloadHotfix(config, 0);
     }
@@ -44,7 +43,7 @@ public sealed class HotfixDownloadView : Component
 
     private void ShowProgress()
     {
-        lab_curSize.Text = string.Create(CultureInfo.InvariantCulture, $"{curDownloadSize:0.##}");
+        lab_curSize.Text = FormattableString.Invariant($"{curDownloadSize:0.##}");
         slider_download.Value = totalSizeMB > 0 ? curDownloadSize / totalSizeMB : 1;
     }
 }

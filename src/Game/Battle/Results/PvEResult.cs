@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Battle.Results;
 
 /// <summary>The gains and drops of a battle against a boss.</summary>
@@ -74,7 +72,7 @@ public sealed class PvEResult : Component
 
     private static LevelUpRewardItem.LevelUpRewardItemDataStruct ToReward(string key, int count)
     {
-        int id = int.TryParse(key, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+        int id = Utils.NumberOf(key) ?? 0;
         return new()
         {
             type = GDS_TYPE.T_ITEM,

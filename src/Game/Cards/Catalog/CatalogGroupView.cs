@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Catalog;
 
 /// <summary>The groups of cards that belong together, each with the cards that the player has had and those that are missing.</summary>
@@ -50,7 +48,7 @@ public sealed class CatalogGroupView : CatalogPageView
         var members = new List<DeckItemVO>();
         foreach (string text in group.groups ?? [])
         {
-            if (int.TryParse(text, CultureInfo.InvariantCulture, out int baseId) && cards.TryGetValue(baseId, out var card))
+            if (Utils.NumberOf(text) is { } baseId && cards.TryGetValue(baseId, out var card))
                 members.Add(card);
         }
 
@@ -59,7 +57,7 @@ public sealed class CatalogGroupView : CatalogPageView
         return new UICardGroupPageItemVO(members)
         {
             GroupId = group.groupId,
-            GroupName = group.groupId.ToString(CultureInfo.InvariantCulture),
+            GroupName = Utils.IntToString(group.groupId),
             IsCollect = group.collect,
         };
     }

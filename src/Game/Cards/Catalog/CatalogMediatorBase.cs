@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Catalog;
 
 /// <summary>What the mediators of both catalog screens have in common.</summary>
@@ -15,5 +13,5 @@ public abstract class CatalogMediatorBase(string name, CatalogPageView view) : M
 
     /// <summary>The one thing to claim, or none for all that wait.</summary>
     protected static int[] IdsOf(ReplayCatalogRewardVO? claim) =>
-        claim is { rewardId: [var first, ..] } && int.TryParse(first, CultureInfo.InvariantCulture, out int id) ? [id] : [];
+        claim is { rewardId: [var first, ..] } && Utils.NumberOf(first) is { } id ? [id] : [];
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Catalog;
 
 /// <summary>All cards of the game: those that the player has had in colour, the others grey, and a red point where a reward waits.</summary>
@@ -32,7 +30,7 @@ public sealed class CatalogView : CatalogPageView, ICardPageObserver
         int baseId = card.GetInnerData()!.baseId;
         if (!MergeProxy.CanGetReward(baseId))
             return new PageEventHandlerResult(PageEventHandlerResultId.SHOWINFO);
-        var claim = new ReplayCatalogRewardVO { rewardId = [baseId.ToString(CultureInfo.InvariantCulture)] };
+        var claim = new ReplayCatalogRewardVO { rewardId = [Utils.IntToString(baseId)] };
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.CATALOG_REWARD, claim);
         return default;
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Catalog;
 
 /// <summary>The pages of card groups in the catalog. They can be filtered by what the player has, but not sorted.</summary>
@@ -35,7 +33,7 @@ public sealed class UICardGroupPage : CardPages<UICardGroupPageItemVO, UICardGro
     /// <summary>Shows all groups, those that the player has, or those that are missing.</summary>
     public void SetOwnedCatalogGroupSort(object? sender, SimpleEventArgs? args, bool toTheTop = true)
     {
-        if (int.TryParse($"{args?.data}", CultureInfo.InvariantCulture, out int choice))
+        if (Utils.NumberOf($"{args?.data}") is { } choice)
             curOwnedIndex = choice;
         ShowFiltered(toTheTop);
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Catalog;
 
 /// <summary>A group of cards in the catalog. While its reward waits, a tap on any card claims it; else it opens the card's profile.</summary>
@@ -39,7 +37,7 @@ public sealed class UICardGroupPageItem : PageTile<UICardGroupPageItemVO>
     {
         if (_canGetReward)
         {
-            var claim = new ReplayCatalogRewardVO { rewardId = [cardGroupData!.GroupId.ToString(CultureInfo.InvariantCulture)] };
+            var claim = new ReplayCatalogRewardVO { rewardId = [Utils.IntToString(cardGroupData!.GroupId)] };
             ApplicationFacade.Instance.SendNotification(ApplicationFacade.CATALOG_GROUP_REWARD, claim);
         }
         else if (card[index].mData is { } shown)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Faces;
 
 // The card's picture.
@@ -68,7 +66,7 @@ public partial class Card
 
         art = (artId, isFoil);
         var loader = image.Get<OTA_Texture>() ?? image.Add<OTA_Texture>();
-        string id = artId.ToString(CultureInfo.InvariantCulture);
+        string id = Utils.IntToString(artId);
         int version = GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card);
         if (artId == 0)
         {

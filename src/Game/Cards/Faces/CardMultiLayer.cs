@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Game.Cards.Faces;
 
@@ -59,7 +58,7 @@ public sealed class CardMultiLayer : Component
     public void SetContent(DeckItemVO data)
     {
         isFoil = data.IsFoil;
-        cardImgID = data.imgID.ToString(CultureInfo.InvariantCulture);
+        cardImgID = Utils.IntToString(data.imgID);
         CardSimple.ShowEmblem(clanSprite, data.clan);
         if (border != null)
             border.SpriteName = BorderSpriteName.getSpriteByBorderType2(data.borderType);

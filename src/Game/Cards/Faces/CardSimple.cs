@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Faces;
 
 /// <summary>A card's art at its full size, with frame and clan emblem.</summary>
@@ -17,7 +15,7 @@ public class CardSimple : Component, IContentById, IHasUITexture
         if (data == null)
             return;
 
-        string id = data.imgID.ToString(CultureInfo.InvariantCulture);
+        string id = Utils.IntToString(data.imgID);
         image.SetCardRes(
             id, Card.CardSizeT.SIZE_640_960, GDSProxy.Instance.GetOTAResVersion(id, OTAResType.Card), AssetPoolId.CARD_640, bFio: data.IsFoil);
         if (border != null)

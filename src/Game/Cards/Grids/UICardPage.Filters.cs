@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Grids;
 
 // What the sort panel does.
@@ -74,7 +72,7 @@ public partial class UICardPage
 
     private void Choose(ref int filter, SimpleEventArgs? args, bool toTheTop)
     {
-        if (int.TryParse($"{args?.data}", CultureInfo.InvariantCulture, out int choice))
+        if (Utils.NumberOf($"{args?.data}") is { } choice)
             filter = choice;
         ShowFiltered(toTheTop);
     }

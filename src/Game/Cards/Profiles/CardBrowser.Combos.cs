@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Profiles;
 
 // The combos that the card forms with others: a row of icons, and the details of one.
@@ -47,7 +45,7 @@ public partial class CardBrowser
         comboDetail.Active = true;
         comboName.Text = Names.OfSkill(combo.skill);
         comboDesc.Text = DataStr.getString($"skill.effect.{combo.skill}");
-        comboIcon.SetComboIcon(combo.skill.ToString(CultureInfo.InvariantCulture));
+        comboIcon.SetComboIcon(Utils.IntToString(combo.skill));
         lb_tip.Text = DataStr.getString(combo.needed == 0 ? "card.profile.together" : "card.profile.some", combo.needed);
         lb_tip.SetActive(combo.deckItems.Count > 1);
         lb_tip_single.SetActive(combo.deckItems.Count < 2);
@@ -136,7 +134,7 @@ public partial class CardBrowser
         }
     }
 
-    private void ShowComboIcon(int index) => comboList[index].SetComboIcon(comboVOList[index].skill.ToString(CultureInfo.InvariantCulture));
+    private void ShowComboIcon(int index) => comboList[index].SetComboIcon(Utils.IntToString(comboVOList[index].skill));
 
     private void AddSlot()
     {

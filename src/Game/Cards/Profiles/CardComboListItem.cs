@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Profiles;
 
 /// <summary>A combo and its cards in one row.</summary>
@@ -24,7 +22,7 @@ public sealed class CardComboListItem : Component
         comboName.Text = Names.OfSkill(combo.skill);
         comboEffect.Text = DataStr.getString($"skill.effect.{combo.skill}");
         comboIcon.Material = Material.Find(Material.Tinted);
-        comboIcon.Texture = TextureManager.Instance.GetCombo(combo.skill.ToString(CultureInfo.InvariantCulture));
+        comboIcon.Texture = TextureManager.Instance.GetCombo(Utils.IntToString(combo.skill));
         cards.ForEach(static card => card.Object.DestroyNow());
         cards.Clear();
         foreach (var record in combo.deckItems)

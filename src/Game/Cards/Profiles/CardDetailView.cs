@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Profiles;
 
 /// <summary>One card's art, flat or in layers. A tap anywhere closes it.</summary>
@@ -25,7 +23,7 @@ public sealed class CardDetailView : Component
     {
         Clear();
         isFoil = card.IsFoil;
-        imgID = card.imgID.ToString(CultureInfo.InvariantCulture);
+        imgID = Utils.IntToString(card.imgID);
         border.SpriteName = BorderSpriteName.getSpriteByBorderType3(card.borderType);
         defaultImage.SetActive(card.IsLayered);
         if (card.IsLayered)

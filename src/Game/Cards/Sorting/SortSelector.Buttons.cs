@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Cards.Sorting;
 
 // Builds the panel.
@@ -45,7 +43,7 @@ public partial class SortSelector
     {
         MakeSortButtons();
         string all = Text("10");
-        MakeFilter(Rare, rareList, [all, .. Enumerable.Range(1, TopStar).Select(star => star.ToString(CultureInfo.InvariantCulture))],
+        MakeFilter(Rare, rareList, [all, .. Enumerable.Range(1, TopStar).Select(Utils.IntToString)],
             place => new Vector2(120, place == 0 ? 0 : -FilterStep * (TopStar + 1 - place)));
         if (sortType == ForCatalog)
         {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Decks.Editor;
 
 /// <summary>What the deck screens tell the tutorial, and how it asks them for cards and slots.</summary>
@@ -29,5 +27,5 @@ public static class DeckLessons
     }
 
     public static IEnumerable<int> IdsAfter(string word, string question) => question.Split(word)[^1].Split(',')
-        .Select(piece => int.TryParse(piece, CultureInfo.InvariantCulture, out int id) ? id : 0);
+        .Select(piece => Utils.NumberOf(piece) ?? 0);
 }

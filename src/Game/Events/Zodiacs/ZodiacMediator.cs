@@ -32,7 +32,7 @@ public sealed class ZodiacMediator(ZodiacView mInnerView) : GameModuleMediator("
     [Hears(ApplicationFacade.MODULE_ZODIAC_SWITCH)]
     private void Switch(string place)
     {
-        if (!int.TryParse(place, out int index) || mInnerData.zod.ElementAtOrDefault(index) is not { } chosen)
+        if (Utils.NumberOf(place) is not { } index || mInnerData.zod.ElementAtOrDefault(index) is not { } chosen)
             return;
         mCurZodiac = chosen;
         ShowCurrent();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.GuildWar.Bases;
 
 /// <summary>
@@ -46,8 +44,6 @@ public sealed class GvGBuildingInfo : DropDownItem
 
     /// <summary>The attackers are shown rather than the defenders.</summary>
     private bool isAttack;
-
-    private static int OwnId => int.TryParse(ApplicationVO.playerId, CultureInfo.InvariantCulture, out int id) ? id : 0;
 
     private bool IsAtHome => detail?.state == GvGBuildingDetailState.Normal;
 
@@ -102,7 +98,7 @@ public sealed class GvGBuildingInfo : DropDownItem
             return;
         if (detail.healthPack != null)
             detail.healthPack = packs;
-        if (Find(OwnId) is { } self)
+        if (Find(PlayerInfoProxy.OwnUid) is { } self)
             self.lifePoint = self.maxLifePoint;
         SetContent(detail);
     }
@@ -161,7 +157,7 @@ public sealed class GvGBuildingInfo : DropDownItem
         lblNoDefender.SetActive(!isAttack && !IsAtHome && crew.Count == 0);
 
         int limit = isAttack ? detail.attackSlotMax : detail.defendSlotMax;
-        bool offersPosts = IsAtHome && !crew.Exists(player => player.uid == OwnId);
+        bool offersPosts = IsAtHome && !crew.Exists(player => player.uid == PlayerInfoProxy.OwnUid);
         int slots = !offersPosts ? crew.Count : limit == -1 ? crew.Count + 1 : Math.Max(limit, crew.Count);
         Action<int> clicked = canAttack ? OnClickEnemyPlayer : OnClickPlayer;
         Action<int>? remove = canManage && (!isAttack || limit != -1) ? uid => Adjust(uid, isAdd: false) : null;
@@ -175,7 +171,7 @@ public sealed class GvGBuildingInfo : DropDownItem
             if (i < crew.Count)
                 slot.SetContent(crew[i], clicked, remove);
             else
-                slot.Offer(() => Adjust(OwnId, isAdd: true));
+                slot.Offer(() => Adjust(PlayerInfoProxy.OwnUid, isAdd: true));
         }
 
         listRoot.Reposition();

@@ -157,7 +157,7 @@ public sealed partial class GVGBattleGroundMediator() : GameModuleMediator("GVGB
     private void ShowFallen(object? refusal)
     {
         if (refusal is string[] and [var code, var rival, ..] && code == Utils.IntToString(ServerErrorCode.GVG_ENEMY_WAS_DEAD)
-            && int.TryParse(rival, CultureInfo.InvariantCulture, out int uid))
+            && Utils.NumberOf(rival) is { } uid)
             View?.BuildingInfo?.SetPlayerDead(uid);
     }
 

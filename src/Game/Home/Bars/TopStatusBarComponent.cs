@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.Bars;
 
 /// <summary>One value of the top status bar. Its view file says what it shows by the name of a setter.</summary>
@@ -63,7 +61,7 @@ public sealed class TopStatusBarComponent : Component
     public void SetSpecialNum(object?[]? values)
     {
         if (!IsNullArguments(values))
-            Show(int.TryParse($"{values![0]}", CultureInfo.InvariantCulture, out int number) ? number : 0);
+            Show(Utils.NumberOf($"{values![0]}") ?? 0);
     }
 
     /// <summary>Puts a title into the middle of the screen.</summary>

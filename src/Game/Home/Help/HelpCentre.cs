@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Game.Home.Help;
@@ -39,7 +38,7 @@ public static class HelpCentre
             ("game_id", "88172"), ("naid", ApplicationVO.naid), ("user_id", player.uid), ("device_model", device.model),
             ("device_id", ApplicationVO.mobileId), ("language", PlayerSettingsProxy.GetAppMorvaLanguage()), ("player_name", player.name),
             ("game_short", "VYR"), ("game_network_name", "iphone"), ("game_network_id", "2"), ("date_joined", player.dateJoined),
-            ("lifetime_spend", player.lifeTimeSpent.ToString(CultureInfo.InvariantCulture)),
+            ("lifetime_spend", Utils.IntToString(player.lifeTimeSpent)),
             ("release", ApplicationVO.gameVersion), ("player_id", ""),
             ("shard", ApplicationVO.world), ("os_system", device.osName), ("os_version", device.osVersion),
             ("last_purchase_date", player.lastPurchase), ("last_login_date", player.lastLogin), ("geo_ip", player.countryCode),

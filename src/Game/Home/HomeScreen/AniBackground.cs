@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.HomeScreen;
 
 /// <summary>The moving scene behind the home screen: the clan's own, or a theme that the server names.</summary>
@@ -81,7 +79,7 @@ public sealed class AniBackground : Component
     {
         if (Instance is { } background && PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
             FindTagged(background.goAniRoot, HeroTag)?.Get<OTA_Texture>()?.SetMiscRes(
-                string.Create(CultureInfo.InvariantCulture, $"hero_{leader.imgID}"), needActive: true);
+                FormattableString.Invariant($"hero_{leader.imgID}"), needActive: true);
     }
 
     protected override void Created() => _instance = this;

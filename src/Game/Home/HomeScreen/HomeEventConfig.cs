@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.HomeScreen;
 
 /// <summary>Which notification a click on a home event sends, by the event's type.</summary>
@@ -16,8 +14,7 @@ public sealed class HomeEventConfig : BaseSingleton<HomeEventConfig>
     public string GetEventMessage(int eventType)
     {
         int index = eventType - 1;
-        return eventMessages.events?.ElementAtOrDefault(index)
-            ?? string.Create(CultureInfo.InvariantCulture, $"{DefaultEventNotification}{index}");
+        return eventMessages.events?.ElementAtOrDefault(index) ?? FormattableString.Invariant($"{DefaultEventNotification}{index}");
     }
 
     public void SetEventMessage(string?[] names) => eventMessages.events = [.. names];

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.HomeScreen;
 
 /// <summary>One event on the home screen: its picture, its name and the time left. It hides itself when that is over.</summary>
@@ -52,7 +50,7 @@ public sealed class HomeEventInfo : Component
     }
 
     public void SetOtaIcon(int eventType) => ota_icon.SetMiscRes(
-        string.Create(CultureInfo.InvariantCulture, $"{HomeEventConfig.eventPrefix}{eventType}"), needActive: true);
+        FormattableString.Invariant($"{HomeEventConfig.eventPrefix}{eventType}"), needActive: true);
 
     public void SetTimeCountDown(int seconds)
     {

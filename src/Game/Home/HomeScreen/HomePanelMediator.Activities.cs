@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.HomeScreen;
 
 // What other subsystems tell of the events, offers and packs on the home screen.
@@ -33,7 +31,7 @@ public partial class HomePanelMediator
     private void CountSacrifices(object left)
     {
         if (loadInfoVO != null)
-            loadInfoVO.sacrificeLeft = int.TryParse(left.ToString(), CultureInfo.InvariantCulture, out int count) ? count : 0;
+            loadInfoVO.sacrificeLeft = Utils.NumberOf(left.ToString()) ?? 0;
     }
 
     [Hears(ApplicationFacade.MODULE_WATCH_AD_EVENT)]

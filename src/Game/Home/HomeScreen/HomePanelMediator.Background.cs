@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.HomeScreen;
 
 // What lies behind the home screen: a moving scene, or a downloaded picture.
@@ -37,8 +35,7 @@ public partial class HomePanelMediator
     }
 
     /// <summary>The number behind the "_" of a theme's name; 0 without one.</summary>
-    public static int GetAniBgIndex(string? bgName) =>
-        bgName?.Split('_') is [_, var number] && int.TryParse(number, CultureInfo.InvariantCulture, out int index) ? index : 0;
+    public static int GetAniBgIndex(string? bgName) => bgName?.Split('_') is [_, var number] && Utils.NumberOf(number) is { } index ? index : 0;
 
     private static void ShowAnimated(Action<PlayerInfo> setScene)
     {

@@ -48,8 +48,7 @@ public partial class HomePanelView
         if (player.leaderCard is { } leader)
             LeadAvatar.setSmallCardId(leader.imgID, isCardId: false, leader.IsFoil);
         AniBackground.ShowHero();
-        Utils.SetTexture(
-            secretaryIcon, string.Create(CultureInfo.InvariantCulture, $"FTE/head_{player.clan}"), topLeft: false, makePixelPerfect: false);
+        Utils.SetTexture(secretaryIcon, FormattableString.Invariant($"FTE/head_{player.clan}"), topLeft: false, makePixelPerfect: false);
 
         bool hasVip = ApplicationVO.IsFeatureOn(ApplicationVO.FEATURE_VIP);
         if (VIPInfo != null)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.Talks;
 
 /// <summary>What the secretary on the home screen says: tips at random, or what belongs to the last event of the story.</summary>
@@ -37,7 +35,7 @@ public sealed class SecretaryProxy() : Proxy(NAME), IBootModel
     public void ProcessEvent(string @event)
     {
         if (gds_story.FindLast(line => line.trigger == @event) is { } line)
-            storyTipID = line.id.ToString(CultureInfo.InvariantCulture);
+            storyTipID = Utils.IntToString(line.id);
     }
 
     /// <summary>The text to show; empty when no tip suits the player's level.</summary>

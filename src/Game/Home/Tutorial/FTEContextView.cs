@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.Tutorial;
 
 /// <summary>
@@ -237,8 +235,7 @@ public sealed partial class FTEContextView : Component
         headObj.Active = step.hintHead;
         guideName.SetActive(step.hintHead);
         if (step.hintHead)
-            Utils.SetTexture(
-                headIcon, string.Create(CultureInfo.InvariantCulture, $"FTE/head_{FTEProxy.factionID}"), topLeft: false, makePixelPerfect: false);
+            Utils.SetTexture(headIcon, FormattableString.Invariant($"FTE/head_{FTEProxy.factionID}"), topLeft: false, makePixelPerfect: false);
         fteRewardCardIcon.SetActive(hasCard);
         OKButton.Active = hasCard;
         if (hasCard)

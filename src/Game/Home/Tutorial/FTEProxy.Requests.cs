@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.Tutorial;
 
 // What the server is told about the tutorial, and where the player goes after a stage.
@@ -18,7 +16,7 @@ public partial class FTEProxy
         {
             ["FTEId"] = stageID,
             ["ignoreFakeServer"] = "true",
-            ["clan"] = factionID.ToString(CultureInfo.InvariantCulture),
+            ["clan"] = Utils.IntToString(factionID),
         },
         _ => CompleteStageCallBack(stageID, module),
         refused: _ => CompletionFailed(stageID));

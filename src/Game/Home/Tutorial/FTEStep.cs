@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Game.Home.Tutorial;
 
@@ -92,7 +91,7 @@ public sealed class FTEStep(FTEProxy tutorial, FTEStepVO step)
         var found = World.FindAllByTag(tag);
         if (string.IsNullOrEmpty(index))
             found.ForEach(thing => Send(answer, thing));
-        else if (int.TryParse(index, CultureInfo.InvariantCulture, out int place) && found.ElementAtOrDefault(place) is { } one)
+        else if (Utils.NumberOf(index) is { } place && found.ElementAtOrDefault(place) is { } one)
             Send(answer, one);
     }
 

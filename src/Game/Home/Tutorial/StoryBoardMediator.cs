@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Home.Tutorial;
 
 /// <summary>Tells new players why they are here, page by page, and leads them to the choice of a clan.</summary>
@@ -49,7 +47,7 @@ public sealed class StoryBoardMediator : ModuleMediator
         (string picture, string text) = storyData[page];
         view.SetContent(page, text, withAnim: page == 0);
         MainContainer.SetBackground(picture);
-        ProxyManager.GetProxy<FTEProxy>()?.SendBiStepLog("0", (page * 10 + 10).ToString(CultureInfo.InvariantCulture));
+        ProxyManager.GetProxy<FTEProxy>()?.SendBiStepLog("0", Utils.IntToString(page * 10 + 10));
     }
 
     private void OnNextStory(ViewObject clicked)

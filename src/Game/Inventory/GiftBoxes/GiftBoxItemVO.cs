@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Inventory.GiftBoxes;
 
 /// <summary>A gift, or one of the things that came out of a chest.</summary>
@@ -24,5 +22,5 @@ public sealed class GiftBoxItemVO
     /// <summary>It is opened on the spot rather than collected.</summary>
     public bool IsChest => source == "4";
 
-    public RewardBaseVO ToReward() => new(int.TryParse(type, CultureInfo.InvariantCulture, out int kind) ? kind : 0, id, count);
+    public RewardBaseVO ToReward() => new(Utils.NumberOf(type) ?? 0, id, count);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Inventory.Items;
 
 // The backpack and the card vault.
@@ -67,7 +65,7 @@ public partial class ItemProxy
 
     private void TakeOneEntry(string action, RewardBaseVO entry, int level)
     {
-        string content = string.Create(CultureInfo.InvariantCulture, $"{entry.type}_{entry.subtype}:{level}:{entry.count}");
+        string content = FormattableString.Invariant($"{entry.type}_{entry.subtype}:{level}:{entry.count}");
         Ask<ItemCollectedResponseVO>(action, new() { ["content"] = content }, reply =>
         {
             // A sale brings gold, but what is collected may find room only in part.

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Inventory.Rewards;
 
 /// <summary>A number of one thing, as an item string such as "1_33:5" or "2_5012:3:1" names it.</summary>
@@ -33,6 +31,6 @@ public sealed class BaseItemVO
     public BaseItemVO Copy() => (BaseItemVO)MemberwiseClone();
 
     public override string ToString() => specialType == 0
-        ? string.Create(CultureInfo.InvariantCulture, $"{type}_{subtype}:{count}")
-        : string.Create(CultureInfo.InvariantCulture, $"{type}_{subtype}:{specialType}:{count}");
+        ? FormattableString.Invariant($"{type}_{subtype}:{count}")
+        : FormattableString.Invariant($"{type}_{subtype}:{specialType}:{count}");
 }

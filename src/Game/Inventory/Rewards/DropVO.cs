@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Inventory.Rewards;
 
 /// <summary>What a battle or a quest step drops.</summary>
@@ -38,6 +36,5 @@ public sealed class DropVO
         return rewards;
     }
 
-    private static int ItemId(string key) =>
-        int.TryParse(key, NumberStyles.Integer, CultureInfo.InvariantCulture, out int id) ? id : 0;
+    private static int ItemId(string key) => Utils.NumberOf(key) ?? 0;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Inventory.Rewards;
 
 /// <summary>Reads item strings: "type_id:count" or "type_id:special:count", in lists joined by commas.</summary>
@@ -22,15 +20,15 @@ public static class ItemHelper
 
         string[] parts = text.Split(':');
         string[] thing = parts[0].Split('_');
-        if (thing.Length < 2 || NumberOf(thing[0]) is not { } type || NumberOf(thing[1]) is not { } id)
+        if (thing.Length < 2 || Utils.NumberOf(thing[0]) is not { } type || Utils.NumberOf(thing[1]) is not { } id)
             throw new FormatException(FormatError + text);
 
         return new BaseItemVO
         {
             type = type,
             subtype = id,
-            specialType = parts.Length == 3 ? NumberOf(parts[1]) ?? 0 : 0,
-            count = NumberOf(parts[^1]) ?? 1,
+            specialType = parts.Length == 3 ? Utils.NumberOf(parts[1]) ?? 0 : 0,
+            count = Utils.NumberOf(parts[^1]) ?? 1,
         };
     }
 
@@ -55,7 +53,4 @@ public static class ItemHelper
         merged.count = alike.Sum(item => item.count);
         return merged;
     }
-
-    private static int? NumberOf(string text) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : null;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Inventory.Vaults;
 
 /// <summary>Opens the card vault with what the server has sent, and tells it what has left.</summary>
@@ -51,7 +49,7 @@ public sealed class InventoryGlobalMediator(InventoryGlobalView view) : StackPag
     {
         if (!reply.success)
             return;
-        view.CollectItemCompleted(int.TryParse(collected, CultureInfo.InvariantCulture, out int count) ? count : -1);
+        view.CollectItemCompleted(Utils.NumberOf(collected) ?? -1);
         ItemProxy.INVENTORY_COLLETED = true;
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Login.Accounts;
 
 /// <summary>Why the server didn't make an account, in the player's words.</summary>
@@ -9,6 +7,6 @@ public static class AccountRefusal
     {
         ServerErrorCode.ZENFOLD_EMAIL_EXIST or ServerErrorCode.ZENFOLD_ID_EXIST => ErrorText.Get("error.signup.exist"),
         ServerErrorCode.ZENFOLD_ID_NOT_VALID_EMAIL => ErrorText.Get("error.signup.email.invaild"),
-        _ => string.Create(CultureInfo.InvariantCulture, $"{ErrorText.Get("error.signup.generic")} ({reply.code})"),
+        _ => FormattableString.Invariant($"{ErrorText.Get("error.signup.generic")} ({reply.code})"),
     };
 }

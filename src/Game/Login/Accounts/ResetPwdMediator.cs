@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Login.Accounts;
 
 [StartupMediator(57, ApplicationFacade.MODULE_RESET_PWD)]
@@ -42,8 +40,7 @@ public sealed class ResetPwdMediator : GameModuleMediator
     {
         if (reply.returnCode != Sent)
         {
-            mInnerView.labelTip.Text = string.Create(
-                CultureInfo.InvariantCulture, $"{ErrorText.Get("error.signup.email.invaild")} ({reply.returnCode})");
+            mInnerView.labelTip.Text = FormattableString.Invariant($"{ErrorText.Get("error.signup.email.invaild")} ({reply.returnCode})");
             return;
         }
 

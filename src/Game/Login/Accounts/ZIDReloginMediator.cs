@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Login.Accounts;
 
 /// <summary>Lets players in whom the device doesn't know, or whom the server didn't accept.</summary>
@@ -87,7 +85,7 @@ public sealed class ZIDReloginMediator : GameModuleMediator
             null => DataStr.getLocalString("zid.InvalidPassword"),
             ServerErrorCode.TOO_MANY_TRIES => ErrorText.OfRefusal(ServerErrorCode.TOO_MANY_TRIES),
             ServerErrorCode.SERVER_FAULT or ServerErrorCode.NOT_STORED => DataStr.getLocalString("error.other", Utils.IntToString(reply.code)),
-            _ => string.Create(CultureInfo.InvariantCulture, $"{DataStr.getLocalString("zid.InvalidPassword")} ({reply.code})"),
+            _ => FormattableString.Invariant($"{DataStr.getLocalString("zid.InvalidPassword")} ({reply.code})"),
         });
     }
 

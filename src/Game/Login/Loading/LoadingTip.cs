@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Login.Loading;
 
 /// <summary>The tips that the loading view shows. They come with the texts of the last run.</summary>
@@ -10,7 +8,7 @@ public static class LoadingTip
     {
         if (GameDataCache.ReadLoadingTexts()?.GetValueOrDefault("tip") is not Dictionary<string, object?> { Count: > 0 } tips)
             return "";
-        string place = Dice.Shared.Next(tips.Count).ToString(CultureInfo.InvariantCulture);
+        string place = Utils.IntToString(Dice.Shared.Next(tips.Count));
         return tips.GetValueOrDefault(place) as string ?? "";
     }
 }

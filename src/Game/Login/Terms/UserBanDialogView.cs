@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Login.Terms;
 
 /// <summary>Tells players that their account is closed, or for how long it is suspended.</summary>
@@ -41,6 +39,6 @@ public sealed class UserBanDialogView : Component
     private void ShowTime(int seconds)
     {
         lb_hms.Text = Utils.ts2HMS(seconds);
-        lb_day.Text = (seconds / Utils.secondsPerDay).ToString(CultureInfo.InvariantCulture);
+        lb_day.Text = Utils.IntToString(seconds / Utils.secondsPerDay);
     }
 }

@@ -7,7 +7,7 @@ internal static class HarvestDestinations
     [OpenWith(ApplicationFacade.OPEN_MINIGAME)]
     private static void Open(string? edition)
     {
-        if (!int.TryParse(edition?.Replace("MiniGame_", ""), out int id))
+        if (Utils.NumberOf(edition?.Replace("MiniGame_", "")) is not { } id)
             return;
         MiniGameProxy.miniGameID = id;
         ProxyManager.GetProxy<MiniGameProxy>()?.GetMiniGame();

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Game.MiniGames.SnowballFight;
 
@@ -52,7 +51,7 @@ public partial class SnowballFightModule
             SetHp(hp.current - Math.Max(0, attack - Math.Max(0, hp.shield)), hp.shield - attack);
     }
 
-    private static int IndexOf(string cell) => int.TryParse(cell, CultureInfo.InvariantCulture, out int index) ? index : -1;
+    private static int IndexOf(string cell) => Utils.NumberOf(cell) ?? -1;
 
     private static T Next<T>(T[] pool, ref int index) => pool[index++ % pool.Length];
 

@@ -119,7 +119,7 @@ public sealed partial class EventAnalyticsAPI : Component
 
     private void Login(long accountId, bool newRole)
     {
-        Reports.Send(ClassName, "login", accountId.ToString(CultureInfo.InvariantCulture));
+        Reports.Send(ClassName, "login", Utils.IntToString(accountId));
         Reports.Send(ClassName, "identify", GetDeviceId());
         OnUserSetOnce(new()
         {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Platform.Analytics;
 
 /// <summary>Reports sign-ins, new levels and restarts to both analytics services.</summary>
@@ -35,8 +33,8 @@ public sealed class PLUVMediator() : GameModuleMediator(NAME)
     [Hears(ApplicationFacade.SIGN_IN_OK)]
     private void ReportSignIn(UserVO reply)
     {
-        string uid = reply.uid.ToString(CultureInfo.InvariantCulture);
-        string world = reply.world.ToString(CultureInfo.InvariantCulture);
+        string uid = Utils.IntToString(reply.uid);
+        string world = Utils.IntToString(reply.world);
         bool isNew = reply.userStatus == 0 || reply.userWorldStatus == 0;
         if (firstLogin)
         {

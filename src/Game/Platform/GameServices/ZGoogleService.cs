@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Platform.GameServices;
 
 /// <summary>The bridge to the platform's game service: calls go out by their numbers, messages come back as named actions.</summary>
@@ -85,13 +83,13 @@ public sealed class ZGoogleService : ZBaseMgr
     {
         switch ((Message)type)
         {
-            case Message.State when int.TryParse(content, CultureInfo.InvariantCulture, out int state):
+            case Message.State when Utils.NumberOf(content) is { } state:
                 SendActionToHandler(AC_STATE_CHANGED, state);
                 break;
             case Message.Login when bool.TryParse(content, out bool isSignedIn):
                 SendActionToHandler(AC_LOGIN_RESULT, isSignedIn);
                 break;
-            case Message.QuestCount when int.TryParse(content, CultureInfo.InvariantCulture, out int count):
+            case Message.QuestCount when Utils.NumberOf(content) is { } count:
                 SendActionToHandler(AC_QUARY_AVAILABLE_QUEST, count);
                 break;
             case Message.QuestDone:

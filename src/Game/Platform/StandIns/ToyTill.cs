@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -133,6 +132,6 @@ public sealed class ToyTill() : StandIn("the store")
 
         public string Title => DataStr.getString("product." + name);
 
-        public string Price => string.Create(CultureInfo.InvariantCulture, $"${cents / 100m:0.00}");
+        public string Price => FormattableString.Invariant($"${cents / 100m:0.00}");
     }
 }

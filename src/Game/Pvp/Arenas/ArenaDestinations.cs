@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Pvp.Arenas;
 
 [Destinations]
@@ -15,7 +13,7 @@ internal static class ArenaDestinations
     private static void OpenLobbyAt(string? link)
     {
         if (PlayerInfoProxy.GetPlayerInfo() is not { arenaLocked: true }
-            && int.TryParse(link?.Replace(LinkPrefix, "", StringComparison.Ordinal), CultureInfo.InvariantCulture, out int arena))
+            && Utils.NumberOf(link?.Replace(LinkPrefix, "", StringComparison.Ordinal)) is { } arena)
         {
             PVPProxy.eventBigArenaId = arena;
         }

@@ -67,7 +67,7 @@ public sealed class PlayerBattleBetView : StakeDialog
     protected override void Confirm(PlayerBattleBetVo stake)
     {
         (stake.matchId, stake.batPlayerId) = (matchInfoVo!.matchId, chosen!.uid);
-        int own = PlayerBattleUtil.OwnUid;
+        int own = PlayerInfoProxy.OwnUid;
         if (PlayerBattleUtil.HasTargetPlayerInMatch(matchInfoVo, own) && chosen.uid != own)
         {
             PlayerBattleUtil.Tell(LocalizationKey.PLAYER_BATTLE_BETTING_OPPENT_WRONG);

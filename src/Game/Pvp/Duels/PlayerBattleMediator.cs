@@ -140,7 +140,7 @@ public sealed class PlayerBattleMediator(PlayerBattleView view) : ModuleMediator
     }
 
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_CHECK_CHALLENGE)]
-    private void CheckChallenge(int rival) => Duels.CheckChallengeLegal(PlayerBattleUtil.OwnUid, rival);
+    private void CheckChallenge(int rival) => Duels.CheckChallengeLegal(PlayerInfoProxy.OwnUid, rival);
 
     /// <summary>Unless the rival has changed level meanwhile, the stake follows.</summary>
     [Hears(ApplicationFacade.MODULE_PLAYER_BATTLE_CHECK_CHALLENGE)]

@@ -50,7 +50,7 @@ public sealed class PlayerBattleProxy() : Proxy(NAME)
 
     public void GetMyBettingServer() => GetMine("DuelService.myBetting", [], PlayerBattleToggleStatus.Two);
 
-    public void GetMyReportServer() => GetMine(ReportAction, About(myInfoVo?.uid ?? PlayerBattleUtil.OwnUid), PlayerBattleToggleStatus.Three);
+    public void GetMyReportServer() => GetMine(ReportAction, About(myInfoVo?.uid ?? PlayerInfoProxy.OwnUid), PlayerBattleToggleStatus.Three);
 
     public void GetHistoryServer(PlayerBattleSinglePlayerInfoVo playerInfo) => Ask<PlayerBattleMatchInfoVo>(
         ReportAction, About(playerInfo.uid), reply => SendNotification(ApplicationFacade.MODULE_PLAYER_BATTLE_HISTORY, reply));

@@ -19,8 +19,6 @@ public static class PlayerBattleUtil
     public static bool HasTargetPlayerInMatch(PlayerBattleSingleMatchInfoVo? match, int uid) =>
         match is { challenger: { } left, beChallenger: { } right } && (left.uid == uid || right.uid == uid);
 
-    internal static int OwnUid => int.TryParse(PlayerInfoProxy.GetPlayerInfo()?.uid, out int uid) ? uid : 0;
-
     /// <summary>Shows a card's art as a knight's head; an unknown card changes nothing.</summary>
     internal static void ShowHead(OTA_Texture? head, int avatar)
     {

@@ -63,7 +63,7 @@ public class ArenaRivalListItem : Component
         go_frame_normal.Active = !isBeaten && vo.difficulty == Normal;
         go_frame_hard.Active = !isBeaten && vo.difficulty == Hard;
         card.IsGrayCard = isBeaten;
-        card.setSmallCardId(int.TryParse(vo.leader, out int leader) ? leader : 0, isCardId: true, vo.isFoil);
+        card.setSmallCardId(Utils.NumberOf(vo.leader) ?? 0, isCardId: true, vo.isFoil);
         btn_battle.isEnabled = !vo.useUpBattleTimes;
     }
 

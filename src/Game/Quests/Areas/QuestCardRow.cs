@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Quests.Areas;
 
 /// <summary>The cards that a quest holds: those that the player has found, and a blank for each of the others.</summary>
@@ -15,8 +13,7 @@ public sealed class QuestCardRow : Component
         for (int i = 0; i < places.Count; i++)
         {
             places[i].Active = i < total;
-            bool isFound = int.TryParse(found?.ElementAtOrDefault(i), CultureInfo.InvariantCulture, out int id);
-            cards[i].Show(isFound ? GDSProxy.Instance.gds_GetDeckItemVO(id) : null);
+            cards[i].Show(Utils.NumberOf(found?.ElementAtOrDefault(i)) is { } id ? GDSProxy.Instance.gds_GetDeckItemVO(id) : null);
         }
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Quests.Dragons;
 
 /// <summary>Lists the dragons, and leads to a run against one of them.</summary>
@@ -55,8 +53,7 @@ public sealed class DragonNestMediator(DragonNestView view) : GameModuleMediator
 
     private void Resume(DragonNestItemVO dragon)
     {
-        int finder = int.TryParse(inforProxy?.data?.uid, CultureInfo.InvariantCulture, out int uid) ? uid : 0;
-        var boss = new BossItemVO { bossId = dragon.bossId, battleId = dragon.battleId, finder = finder };
+        var boss = new BossItemVO { bossId = dragon.bossId, battleId = dragon.battleId, finder = PlayerInfoProxy.OwnUid };
         DragonNestProxy.Instance?.Battle(boss, VersusSideVO.CurrentParty, mutipleSkip: false);
         mNeedRefresh = true;
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Quests.Walks;
 
 /// <summary>The walk through an area: its name, progress and cards, the player's figures, and whoever speaks on the way.</summary>
@@ -140,7 +138,7 @@ public sealed partial class QuestingView : WalkView
 
         foreach ((string key, int count) in drop.itemList ?? [])
         {
-            if (int.TryParse(key, CultureInfo.InvariantCulture, out int id))
+            if (Utils.NumberOf(key) is { } id)
                 AddItem(id, count, bonus: id == cityEvent?.scoreId ? cityEvent.additionalScore : 0);
             else
                 Log.Error($"A step dropped \"{key}\", which is no item");

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Shop.Payments;
 
 /// <summary>The gems and offers for money, as a tab of the billboard: offers above, plain packages below, and the chosen one beside them.</summary>
@@ -60,7 +58,7 @@ public sealed class PaymentPanelView : Component, IRefreshView
         foreach (var package in RowsOf(payouts))
         {
             var item = itemPrefab.Copy(package.offers != null ? offerRoot.Object : payoutRoot.Object);
-            item.Object.Name = "BuyGems_" + package.gemsId.ToString(CultureInfo.InvariantCulture);
+            item.Object.Name = "BuyGems_" + Utils.IntToString(package.gemsId);
             item.SetContent(package);
             item.Clicked += Select;
             items.Add(item);

@@ -54,7 +54,7 @@ public sealed class CastleMarchingView : WalkView
         if (encounter.rivalCastle?.hero is not { } leader)
             return;
         aniBossAppear.figure.SetActive(true);
-        aniBossAppear.figure.SetBossRes(FormattableString.Invariant($"{leader.imgID}"));
+        aniBossAppear.figure.SetBossRes(Utils.IntToString(leader.imgID));
     }
 
     protected override void Created()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Social.Inbox;
 
 // The received and the sent list and a begun letter are kept between runs, in files for each world and player.
@@ -63,7 +61,7 @@ public partial class InboxProxy
     private static string PathOf(string kind)
     {
         var player = PlayerInfoProxy.GetPlayerInfo();
-        return PathOf(kind, player?.worldId.ToString(CultureInfo.InvariantCulture) ?? "", player?.uid ?? "");
+        return PathOf(kind, player == null ? "" : Utils.IntToString(player.worldId), player?.uid ?? "");
     }
 
     private static void Write(string kind, string text) => WriteToCacheFile(kind, PathOf(kind), text);
@@ -98,7 +96,7 @@ public partial class InboxProxy
     {
         OrderInbox();
         foreach (var mail in mInboxVO.mails)
-            (mail.sendToName, mail.sendToUid, mail.isInbox) = (PlayerInfoProxy.GetPlayerInfo()?.name, OwnUid, true);
+            (mail.sendToName, mail.sendToUid, mail.isInbox) = (PlayerInfoProxy.GetPlayerInfo()?.name, PlayerInfoProxy.OwnUid, true);
         Write(InboxKind, Json.Write(mInboxVO));
         SendNotification(ApplicationFacade.RESPONSE_GET_INBOX, mInboxVO);
     }

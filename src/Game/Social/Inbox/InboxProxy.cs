@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Social.Inbox;
 
 /// <summary>
@@ -16,8 +14,6 @@ public sealed partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
 
     /// <summary>The attachments of the last list that the player hadn't seen.</summary>
     public int unreadAttachment { get; private set; }
-
-    private static int OwnUid => int.TryParse(PlayerInfoProxy.GetPlayerInfo()?.uid, CultureInfo.InvariantCulture, out int uid) ? uid : 0;
 
     /// <summary>Announces the cached inbox at once, and again with what is newer.</summary>
     public void GetInbox()
@@ -56,7 +52,7 @@ public sealed partial class InboxProxy() : LocalStorageProxy(NAME), IBootModel
                 title = title,
                 body = body,
                 senderName = PlayerInfoProxy.GetPlayerInfo()?.name,
-                senderUid = OwnUid,
+                senderUid = PlayerInfoProxy.OwnUid,
                 sendTime = Utils.UnixTimeToString(Clock.UtcNow.ToUnixTimeSeconds()),
                 sendTimestamp = (int)Clock.UtcNow.ToUnixTimeSeconds(),
                 isInbox = false,

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.Towers.Floors.BossTowerMapVO;
 
 namespace Game.Towers.Floors;
@@ -126,7 +125,7 @@ public sealed partial class BossTowerMap : Component
 
         if (cell.type == CellType.Treasure)
             piece.SetMiscRes(happening.imageId ?? "");
-        else if (cell.type is CellType.Monster or CellType.Boss && int.TryParse(happening.imageId, CultureInfo.InvariantCulture, out int card))
+        else if (cell.type is CellType.Monster or CellType.Boss && Utils.NumberOf(happening.imageId) is { } card)
             piece.SetCardId(card);
         piece.SetEndurance(happening.cost);
     }

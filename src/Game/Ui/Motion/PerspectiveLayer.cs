@@ -29,7 +29,7 @@ public class PerspectiveLayer : Component
         layers = new (ViewObject, Vector3)?[Object.Children.Count];
         foreach (var child in Object.Children)
         {
-            if (int.TryParse(child.Name, out int number) && number >= 0 && number < layers.Length)
+            if (Utils.NumberOf(child.Name) is { } number && number >= 0 && number < layers.Length)
                 layers[number] = (child, child.LocalPosition);
         }
     }

@@ -132,6 +132,6 @@ public sealed class JumpingNumber : Component
     }
 
     private string Print(long whole) => mFinalFloat == 0
-        ? whole.ToString(CultureInfo.InvariantCulture)
+        ? Utils.IntToString(whole)
         : (mFinalFloat + whole).ToString("G7", CultureInfo.InvariantCulture);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Vip.Summaries;
 
 /// <summary>Shows a card by its id until the player taps.</summary>
@@ -15,7 +13,7 @@ public sealed class GachaAniMediator(GachaAniView view) : ModuleMediator("GachaA
     [Hears(ApplicationFacade.MODULE_GACHA_ANI)]
     private void Open(string id)
     {
-        if (!int.TryParse(id, CultureInfo.InvariantCulture, out int cardId))
+        if (Utils.NumberOf(id) is not { } cardId)
             return;
         Push();
         view.card.BigCardId = cardId;

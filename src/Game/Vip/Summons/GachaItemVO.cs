@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Vip.Summons;
 
 /// <summary>An offer to summon cards.</summary>
@@ -72,7 +70,7 @@ public sealed class GachaItemVO
     private long arrivedAt;
 
     /// <summary>The id as the number by which offers are ordered.</summary>
-    public int Number => int.TryParse(gachaId, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    public int Number => Utils.NumberOf(gachaId) ?? 0;
 
     /// <summary>Names the offer's page in the event centre, and the offer from there.</summary>
     public string TierKey => "ProcessGacha_" + tierId;

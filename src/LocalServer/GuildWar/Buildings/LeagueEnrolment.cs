@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Guild;
 
 namespace LocalServer.GuildWar.Buildings;
@@ -137,7 +136,7 @@ public static class LeagueEnrolment
         return new JsonObject
         {
             ["timeID"] = edition,
-            ["battleStartTime"] = string.Create(CultureInfo.InvariantCulture, $"{(int)start.DayOfWeek}_{start.Hour}_{start.Minute}"),
+            ["battleStartTime"] = FormattableString.Invariant($"{(int)start.DayOfWeek}_{start.Hour}_{start.Minute}"),
         };
     }
 }

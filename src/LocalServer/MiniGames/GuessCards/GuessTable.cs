@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Events;
 using LocalServer.Home;
 
@@ -73,7 +72,7 @@ public sealed class GuessTable
     private void Deal(Player player)
     {
         string[] cards = [.. Enumerable.Range(1, Places)
-            .Select(place => Goods.Text(Loot.Roll(string.Create(CultureInfo.InvariantCulture, $"guess.{place}"), player.Random)))];
+            .Select(place => Goods.Text(Loot.Roll(FormattableString.Invariant($"guess.{place}"), player.Random)))];
         Shown = [.. cards];
         player.Random.Shuffle(cards);
         (Day, Hidden, Turned) = (player.Today, [.. cards], []);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Events;
 using LocalServer.Home;
 using LocalServer.World;
@@ -150,8 +149,7 @@ public static class SnowActions
             ["add"] = HealthForSale, ["addPrice"] = HealthPrice,
         };
         reply["weapons"] = Wire.List(fight.Arsenal.Weapons.Select(weapon => weapon.ToJson()));
-        reply["usefulCards"] =
-            Wire.List(SnowArsenal.CardsOf(player).Select(card => string.Create(CultureInfo.InvariantCulture, $"{card.Key}_{card.Value}")));
+        reply["usefulCards"] = Wire.List(SnowArsenal.CardsOf(player).Select(card => FormattableString.Invariant($"{card.Key}_{card.Value}")));
         reply["weaponItem"] = SnowFight.ReadyMade;
         reply["weaponPrice"] = 1;
         reply["clearItem"] = SnowFight.Plough;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Shop.Offers;
 using LocalServer.Shop.Subscriptions;
 using LocalServer.World;
@@ -31,14 +30,14 @@ public sealed record GemPackage(int Id, string Name, string Product, int Cents, 
     {
         string Text(string key) => request.World.TextOf(key, request.Language);
         string badge = Kind is PackageKind.Monthly or PackageKind.Week or PackageKind.Pack ? Text($"product.{Name}") : "";
-        var coupon = Coupon.Select(goods => string.Create(CultureInfo.InvariantCulture, $"\n{Text($"item.name.{goods.Id}")}  *{goods.Count}"));
+        var coupon = Coupon.Select(goods => FormattableString.Invariant($"\n{Text($"item.name.{goods.Id}")}  *{goods.Count}"));
         return new JsonObject
         {
             ["payoutid"] = Id,
             ["gemsId"] = Id,
             ["cents"] = Cents,
             ["currency"] = Gems,
-            ["price"] = string.Create(CultureInfo.InvariantCulture, $"${Cents / 100m:0.00}"),
+            ["price"] = FormattableString.Invariant($"${Cents / 100m:0.00}"),
             ["description"] = BeginnerOffer.Announce(request, this) + Text($"shop.gems.{Name}") + string.Concat(coupon),
             ["special"] = Coupon.Length > 0 ? Text("payment.coupon.badge") : badge,
             ["imgId"] = Kind == PackageKind.Offer ? $"offer_{Name}" : "",

@@ -1,7 +1,6 @@
 using Artwork.Pictures.Charts;
 using LocalServer.Siege.Castles;
 using LocalServer.World;
-using static System.FormattableString;
 
 namespace LocalServer.Siege.Maps;
 
@@ -40,10 +39,10 @@ public static class SiegeMap
         {
             ["id"] = site.Id,
             ["type"] = site.IsGate ? 0 : 1,
-            ["name"] = Invariant($"castle.name.{site.Id}"),
+            ["name"] = FormattableString.Invariant($"castle.name.{site.Id}"),
             ["territory"] = site.Territory,
-            ["position"] = Invariant($"{site.X}:{site.Y}"),
-            ["sceneName"] = Invariant($"castle_{site.Territory}"),
+            ["position"] = FormattableString.Invariant($"{site.X}:{site.Y}"),
+            ["sceneName"] = FormattableString.Invariant($"castle_{site.Territory}"),
         })),
         ["castleRoute"] = Wire.List(Roads.Select(road => new JsonObject
         {
@@ -65,7 +64,7 @@ public static class SiegeMap
         }),
     ];
 
-    private static string WayPointId(Road road, int step) => Invariant($"{road.From.Id}-{road.To.Id}-{step}");
+    private static string WayPointId(Road road, int step) => FormattableString.Invariant($"{road.From.Id}-{road.To.Id}-{step}");
 
     private static double Hours(CastleStatus status) => Castle.SecondsOf(status) / (double)Calendar.Hour;
 }

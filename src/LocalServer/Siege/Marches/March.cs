@@ -1,5 +1,4 @@
 using LocalServer.Siege.Maps;
-using static System.FormattableString;
 
 namespace LocalServer.Siege.Marches;
 
@@ -75,11 +74,11 @@ public sealed class March
 
     public JsonObject ToJson() => new()
     {
-        ["from"] = Invariant($"{From}"),
-        ["to"] = Invariant($"{To}"),
+        ["from"] = FormattableString.Invariant($"{From}"),
+        ["to"] = FormattableString.Invariant($"{To}"),
         ["step"] = Step,
         ["totalSteps"] = SiegeMap.Between(From, To)?.Steps ?? 0,
-        ["destination"] = Invariant($"{Destination}"),
+        ["destination"] = FormattableString.Invariant($"{Destination}"),
         ["totalMovedSteps"] = StepsMade,
         ["totalStepsToDest"] = StepsInAll,
         ["subEvent"] = "0",

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Cards;
 using LocalServer.World;
 
@@ -23,8 +22,8 @@ public sealed class OddsTitles(CardBook cards) : IWorldBook
             offer.Kind == OfferKind.Tiers ? Enumerable.Range(1, SummonOffer.TierCount).Select(offer.AtTier) : [offer]);
         foreach (int title in offers.SelectMany(offer => Odds.ByStars(cards, offer.Table)).Select(Of).Distinct())
         {
-            string stars = texts[string.Create(CultureInfo.InvariantCulture, $"gacha.stars.{title / PerStar}")];
-            texts.Add(string.Create(CultureInfo.InvariantCulture, $"rewardpreview.title.{title}"),
+            string stars = texts[FormattableString.Invariant($"gacha.stars.{title / PerStar}")];
+            texts.Add(FormattableString.Invariant($"rewardpreview.title.{title}"),
                 $"{stars}: {Odds.Percent(title % PerStar / (double)Whole, texts.Language)}");
         }
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Game.Tests.Ui.Paging;
@@ -148,7 +147,7 @@ public sealed class UIDraggablePagesTests : UiTest
             """);
         pages.InitPage(count, new Vector2(size), 3, MakePage, (int page, ref ViewObject view, bool _) =>
         {
-            view.Name = page.ToString(CultureInfo.InvariantCulture);
+            view.Name = Utils.IntToString(page);
             filled.Add(page);
         }, null);
         pages.SetCurrentPage(0);

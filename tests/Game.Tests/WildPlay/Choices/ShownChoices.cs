@@ -124,7 +124,7 @@ internal static partial class ShownChoices
     private static T Screen<T>() where T : Component =>
         World.Root.GetAll<T>().FirstOrDefault() ?? World.Root.GetAll<T>(hiddenToo: true).First();
 
-    private static string Write(int number) => number.ToString(CultureInfo.InvariantCulture);
+    private static string Write(int number) => Utils.IntToString(number);
 
     private static int[] Numbers(string text) => [.. Number().Matches(text).Select(match => int.Parse(match.Value, CultureInfo.InvariantCulture))];
 

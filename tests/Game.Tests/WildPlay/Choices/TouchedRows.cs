@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Tests.WildPlay.Choices;
 
 /// <summary>Remembers what the rows and cells that were touched last stood for. Whatever a question asks about them then names the same.</summary>
@@ -40,8 +38,7 @@ internal sealed class TouchedRows
     }
 
     /// <summary>Null for a field that no row stands for.</summary>
-    public string? Read(string action, string field) =>
-        touched.TryGetValue((action, field), out int number) ? number.ToString(CultureInfo.InvariantCulture) : null;
+    public string? Read(string action, string field) => touched.TryGetValue((action, field), out int number) ? Utils.IntToString(number) : null;
 
     private static int? PlaceOf(DonateCardItem slot) =>
         slot.GetInParents<DonateCardsModule>() is { } stand ? Array.IndexOf(stand.donateCard, slot) : null;

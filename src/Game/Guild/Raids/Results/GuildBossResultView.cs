@@ -88,7 +88,7 @@ public sealed class GuildBossResultView : Component
     private void ShowOwnStanding(GuildBossResult vo)
     {
         if (PlayerInfoProxy.GetPlayerInfo()?.leaderCard is { } leader)
-            playerIcon.SetLatestCardRes(FormattableString.Invariant($"{leader.imgID}"), Card.CardSizeT.SIZE_126_126);
+            playerIcon.SetLatestCardRes(Utils.IntToString(leader.imgID), Card.CardSizeT.SIZE_126_126);
         myPerformance.Text = vo.HasTakenPart ? Utils.IntToString(vo.my!.performance) : "-";
         myCombatRank.Text = vo.HasTakenPart ? Utils.IntToString(vo.my!.rank) : "-";
         myRewardGroup.Text = vo.HasTakenPart ? GuildBossResultGroup.TitleOf(vo.group) : "-";

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.Social.Chat.Bar;
 
 /// <summary>Turns the callbacks of a system's own chat bar into actions. The desktop has no such bar.</summary>
@@ -29,7 +27,7 @@ public sealed class ZChatBehaviour : Component
     /// <summary>Takes a code, a colon and a payload.</summary>
     public void javaCallBack(string callback)
     {
-        if (callback.Split(':', 2) is not [var head, var payload] || !int.TryParse(head, CultureInfo.InvariantCulture, out int code))
+        if (callback.Split(':', 2) is not [var head, var payload] || Utils.NumberOf(head) is not { } code)
             return;
 
         (string? action, object? data) = code switch
@@ -39,7 +37,7 @@ public sealed class ZChatBehaviour : Component
             3 => (AC_CHATBAR_BACKPRESS, payload),
             4 => (AC_IME_SEND, payload),
             5 => ("zchat_ac_plus_btn_click", payload),
-            6 => ("zchat_ac_pos_changed", int.TryParse(payload, CultureInfo.InvariantCulture, out int place) ? place : 0),
+            6 => ("zchat_ac_pos_changed", Utils.NumberOf(payload) ?? 0),
             7 => ("zchat_ac_keyboard_showed", null),
             8 => ("zchat_ac_keyboard_hidden", null),
             9 => ("AC_ON_RESUME", null),
