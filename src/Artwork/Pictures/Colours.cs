@@ -13,8 +13,11 @@ internal static class Colours
         var (a, b) = Direction(hue);
         float chroma = strength * 0.32f;
         for (; chroma > 0.002f; chroma *= 0.92f)
+        {
             if (TryRgb(lightness, a * chroma, b * chroma, out var colour))
                 return colour;
+        }
+
         TryRgb(lightness, 0, 0, out var grey);
         return grey;
     }

@@ -110,7 +110,9 @@ internal static class Heraldry
                 builder.AddPoly(Mirror(opening), true);
             }
             else
+            {
                 builder.AddPoly([.. opening, .. Mirror(opening)], true);
+            }
         }
 
         return builder.Detach();

@@ -43,8 +43,11 @@ internal static partial class NameReader
     {
         string[] words = Words(name);
         foreach (string word in words)
+        {
             if (Motifs.TryGetValue(word, out string? motif) && Glyphs.Has(motif))
                 return motif;
+        }
+
         foreach (string word in words)
         {
             if (word.Length < 3)

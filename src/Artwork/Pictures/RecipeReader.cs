@@ -144,8 +144,11 @@ public sealed class RecipeReader(Action<string> report)
     {
         string[] parts = value.Split(',', Split);
         foreach (string part in parts)
+        {
             if (!SceneParts.Has(part))
                 throw Unknown("part", part, SceneParts.Names);
+        }
+
         return parts;
     }
 

@@ -16,8 +16,11 @@ internal static class Relief
         canvas.Restore();
 
         if (contour)
+        {
             using (var line = Brush.Solid(tone.Edge).Line(MathF.Max(1.5f, size * 0.045f)))
                 canvas.DrawPath(shape, line);
+        }
+
         using (var body = Brush.Down(bounds.Top, bounds.Bottom, tone.Light, tone.Base, tone.Dark))
             canvas.DrawPath(shape, body);
 

@@ -95,6 +95,7 @@ public sealed partial class Bundle
             contents[asset.name] = new Content(asset.kind, place);
             position = place.End.Value;
         }
+
         return contents;
     }
 

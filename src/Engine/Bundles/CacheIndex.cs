@@ -58,6 +58,7 @@ internal sealed class CacheIndex
                 removedAll = false;
             }
         }
+
         return removedAll;
     }
 }

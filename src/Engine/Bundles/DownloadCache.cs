@@ -37,6 +37,7 @@ public static class DownloadCache
                 // Hosts that run faster than real time wait for it, as for all that is under way.
                 Web.Web.WhenDone(index, static () => { });
             }
+
             return index;
         }
     }

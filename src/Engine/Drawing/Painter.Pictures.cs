@@ -69,7 +69,10 @@ public partial class Painter
                 isOnPixels = Put(copy, texture.ExtentOf(copy), box);
         }
         else if (texture.Natural is { } natural)
+        {
             Stretch(natural, texture.Data, box, key, tint.A);
+        }
+
         before = new DrawnBefore(key, unscaled, box.Size, tint, isOnPixels);
         Leave();
     }
@@ -246,8 +249,10 @@ public partial class Painter
             Canvas.DrawImage(copy, pixels.Left, pixels.Top, CopyMaker.Exact, paint);
         }
         else if (MathF.Abs(pixels.Width - copy.Width) <= 1 && MathF.Abs(pixels.Height - copy.Height) <= 1)
+        {
             // Between two pixels a box takes one more or less, depending on its place; neighbours must still touch.
             Canvas.DrawImage(copy, pixels, IsOnGpu ? CopyMaker.Linear : CopyMaker.Exact, paint);
+        }
         else
         {
             Canvas.DrawImage(copy, box, Stretched, paint);

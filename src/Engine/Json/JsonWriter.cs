@@ -76,6 +76,7 @@ internal static class JsonWriter
             writer.WritePropertyName(Convert.ToString(key, CultureInfo.InvariantCulture)!);
             Write(writer, entry.Value);
         }
+
         writer.WriteEndObject();
     }
 
@@ -95,6 +96,7 @@ internal static class JsonWriter
             writer.WritePropertyName(member.Utf8Name);
             Write(writer, member.Get(record));
         }
+
         writer.WriteEndObject();
     }
 }

@@ -26,9 +26,11 @@ internal sealed class ListConverter<T>(NullabilityInfo? declaredEntry) : Convert
                 numbered &= int.TryParse(reader.ValueSpan, NumberStyles.None, CultureInfo.InvariantCulture, out _);
                 reader.Read();
             }
+
             if (entries.TryRead(ref reader, out var item))
                 value.Add(item);
         }
+
         return numbered;
     }
 }

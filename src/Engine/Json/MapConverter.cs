@@ -28,6 +28,7 @@ internal sealed class MapConverter<TKey, TValue>(NullabilityInfo? declaredValue)
             if (values.TryRead(ref reader, out var item) && named)
                 value[key!] = item;
         }
+
         return true;
     }
 
@@ -39,6 +40,7 @@ internal sealed class MapConverter<TKey, TValue>(NullabilityInfo? declaredValue)
             if (values.TryRead(ref reader, out var item) && Json.Map<TKey>(i) is { } key)
                 value[key] = item;
         }
+
         return true;
     }
 }

@@ -31,6 +31,7 @@ internal sealed class RecordConverter<T> : Converter<T>
             else
                 member.Read(ref reader, record);
         }
+
         value = (T)record;
         return true;
     }

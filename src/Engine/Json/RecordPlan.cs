@@ -43,6 +43,7 @@ internal sealed class RecordPlan
                 return null;
             next = member.Index;
         }
+
         return Members[next++];
     }
 

@@ -31,6 +31,7 @@ internal sealed class TreeConverter : Converter<object>
             reader.Read();
             map[name] = ReadAny(ref reader);
         }
+
         return map;
     }
 

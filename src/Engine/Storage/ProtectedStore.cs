@@ -38,6 +38,7 @@ public static class ProtectedStore
                 secrets = Load();
                 folder = DataFolder.Path;
             }
+
             return secrets;
         }
     }

@@ -70,12 +70,14 @@ public static class SafeFile
             File.Delete(unfinished);
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         }
+
         using (var stream = new FileStream(unfinished, options))
         {
             stream.Write(bytes);
             stream.Write(end);
             stream.Flush(flushToDisk: mustLast);
         }
+
         FinishedFile.Move(unfinished, path);
     }
 }

@@ -30,6 +30,7 @@ internal static class ViewClasses
         if (Assemblies.Add(assembly))
             Unread.Add(assembly);
     }
+
     /// <summary>All classes of a name; parts of their namespace may stand before it: "Battle.Card".</summary>
     public static IReadOnlyList<Type> Find(string name)
     {

@@ -51,6 +51,7 @@ public sealed class HttpTransport : IWebTransport, IDisposable
             body.Write(chunk, 0, count);
             received(body.Length, content.Headers.ContentLength);
         }
+
         return body.ToArray();
     }
 
@@ -69,6 +70,7 @@ public sealed class HttpTransport : IWebTransport, IDisposable
             handler.SslOptions.RemoteCertificateValidationCallback =
                 (_, certificate, chain, errors) => KeyPin.Accepts(pinnedKey, certificate, chain, errors);
         }
+
         return new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan };
     }
 }

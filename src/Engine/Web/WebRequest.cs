@@ -66,6 +66,7 @@ public sealed class WebRequest : IOperation, IDisposable
             Error = answer.Exception!.GetBaseException().Message;
             return;
         }
+
         StatusCode = answer.Result.StatusCode;
         Bytes = answer.Result.Body;
         Error = answer.Result.Error;

@@ -9,8 +9,7 @@ public class BaseVO
     public long time;
 
     /// <summary>The real seconds since start at which the reply was decoded.</summary>
-    [NotOnWire]
-    public float ResponseTime;
+    [NotOnWire] public float ResponseTime;
 
     /// <summary>The server action that this answers.</summary>
     public string? action;
@@ -20,8 +19,7 @@ public class BaseVO
     public bool success;
 
     /// <summary>Set when an open screen has asked for this by itself.</summary>
-    [NotOnWire]
-    public Reload? reload;
+    [NotOnWire] public Reload? reload;
 
     /// <summary>When not 0, the number from which the next requests count on.</summary>
     public double requsettime;

@@ -78,8 +78,7 @@ public partial class DeckItemVO : StorageItemVO
     public int unlock_countdown;
 
     /// <summary>The real seconds since start at which this record was made.</summary>
-    [NotOnWire]
-    public float fixed_time = Clock.RealTime;
+    [NotOnWire] public float fixed_time = Clock.RealTime;
 
     /// <summary>1 while the card stands in a party.</summary>
     public int parted;

@@ -74,6 +74,7 @@ public partial class GDSProxy
                 card.EXP = (int)needed;
                 return card;
             }
+
             card.level++;
             card.exp -= (int)needed;
         }
@@ -120,6 +121,7 @@ public partial class GDSProxy
             card.exp += bonus;
             _UpdateLevel_With_Exp(card);
         }
+
         return _Update_HP_ATK(card);
     }
 

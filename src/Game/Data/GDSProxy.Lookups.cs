@@ -70,6 +70,7 @@ public partial class GDSProxy
             item.FixData();
             index.requireTypes[item.requireTypes ?? ""] = item;
         }
+
         Tables.gaRequireTypeKeyDic = index;
     }
 

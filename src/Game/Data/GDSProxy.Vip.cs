@@ -115,6 +115,7 @@ public partial class GDSProxy
             if (hasBenefit(table[i]))
                 return i + 1;
         }
+
         return 0;
     }
 

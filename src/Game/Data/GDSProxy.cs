@@ -25,6 +25,7 @@ public sealed partial class GDSProxy() : Proxy(NAME), IBootModel
                 instance = new GDSProxy();
                 ApplicationFacade.Instance.RegisterProxy(instance);
             }
+
             return instance;
         }
     }

@@ -81,8 +81,7 @@ public sealed class GDSVO
     public string? HelpPageIndexsStr;
 
     /// <summary><see cref="HelpPageIndexsStr"/> as ascending numbers, filled by the help pages.</summary>
-    [NotOnWire]
-    public List<int>? HelpPageIndexs;
+    [NotOnWire] public List<int>? HelpPageIndexs;
 
     /// <summary>Ascending by score.</summary>
     public List<GDS_DeckRank>? DeckRank;
@@ -98,14 +97,12 @@ public sealed class GDSVO
     public List<TournamentRequireTypeKeyItem>? gaRequire;
 
     /// <summary>Index of <see cref="gaRequire"/>, built on first use.</summary>
-    [NotOnWire]
-    public TournamentRequireTypeKeyVO? gaRequireTypeKeyDic;
+    [NotOnWire] public TournamentRequireTypeKeyVO? gaRequireTypeKeyDic;
 
     public string? gaHelpInfo;
 
     /// <summary><see cref="EquipmentLevelsInfo"/> grouped by equipment id, built on first use.</summary>
-    [NotOnWire]
-    public Dictionary<int, GDS_EquipmentLevelsInfo>? EquipmentLevels;
+    [NotOnWire] public Dictionary<int, GDS_EquipmentLevelsInfo>? EquipmentLevels;
 
     public Dictionary<string, GDS_EquipmentGeneralInfo>? EquipmentGeneralInfo;
 

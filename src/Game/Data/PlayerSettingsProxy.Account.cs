@@ -59,6 +59,7 @@ public partial class PlayerSettingsProxy
             Preferences.Delete(ACCESS_TOKEN);
             Preferences.Save();
         }
+
         return ProtectedStore.Get(ACCESS_TOKEN) ?? "";
     }
 }

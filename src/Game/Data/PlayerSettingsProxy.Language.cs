@@ -56,6 +56,7 @@ public partial class PlayerSettingsProxy
             if (languageMapping.TryGetValue(culture.Name, out string? language))
                 return language;
         }
+
         return English;
     }
 

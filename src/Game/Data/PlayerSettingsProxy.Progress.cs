@@ -96,6 +96,7 @@ public partial class PlayerSettingsProxy
             HashSet<string> current = [.. (update.msg ?? []).Select(message => $"{message.id}")];
             kept = kept.Where(current.Contains);
         }
+
         Keep(SYSTEM_MSG_READ, string.Join(Separator, kept.Append(id).Distinct()));
     }
 

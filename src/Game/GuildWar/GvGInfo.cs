@@ -49,8 +49,7 @@ public sealed partial class GvGInfo
     public int timeID;
 
     /// <summary>When the record arrived.</summary>
-    [NotOnWire]
-    public float fixTime = Clock.RealTime;
+    [NotOnWire] public float fixTime = Clock.RealTime;
 
     public string stageName => GetStageName(stage);
 

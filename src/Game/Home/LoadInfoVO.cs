@@ -37,8 +37,7 @@ public sealed class LoadInfoVO : BaseVO
     public int cur_region;
 
     /// <summary>The real seconds since start at which the reply arrived.</summary>
-    [NotOnWire]
-    public float fixTime;
+    [NotOnWire] public float fixTime;
 
     public FestivalInfo? festival_info;
     public MiniGameInfo? miniGame;

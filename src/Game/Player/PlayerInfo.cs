@@ -174,8 +174,7 @@ public sealed partial class PlayerInfo
     public float curLp = -1;
     public float maxLp = -1;
 
-    [NotOnWire]
-    public S_PlayerInfoFix fixData;
+    [NotOnWire] public S_PlayerInfoFix fixData;
 
     private long vipEnd;
 

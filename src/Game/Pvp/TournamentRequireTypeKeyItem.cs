@@ -12,8 +12,7 @@ public sealed class TournamentRequireTypeKeyItem
     /// <summary>The options' names, joined by ",".</summary>
     public string? keys;
 
-    [NotOnWire]
-    public string[] keysArray = [];
+    [NotOnWire] public string[] keysArray = [];
 
     public void FixData() => keysArray = keys?.Split(',') ?? [];
 }

@@ -106,11 +106,17 @@ internal sealed class RealmClock
 
         var by = date - now;
         if (by <= TimeSpan.Zero)
+        {
             late = null;
+        }
         else if (late is not { } before)
+        {
             late = (present, by);
+        }
         else if (machine.GetElapsedTime(before.Since, present) < Doubt)
+        {
             late = before with { By = by < before.By ? by : before.By };
+        }
         else
         {
             // Only what it was ahead by all the time.

@@ -38,7 +38,9 @@ internal static class Boots
         while (game.StandardOutput.ReadLine() is { } line)
         {
             if (line == BootRun.Home)
+            {
                 toHome = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            }
             else if (toHome > 0 && double.TryParse(line, CultureInfo.InvariantCulture, out double slowest))
             {
                 // At its end it still writes into the folder.

@@ -30,6 +30,7 @@ internal sealed class SummonFrame : GameFrame
                 frames.Next();
             });
         }
+
         return samples.Median;
     }
 }

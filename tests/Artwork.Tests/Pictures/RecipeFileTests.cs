@@ -12,11 +12,14 @@ public sealed class RecipeFileTests
         var maker = new PictureMaker(SourceFolders(), reports.Add);
 
         foreach (var name in maker.Names)
+        {
             foreach (var (width, height) in new[] { (1, 1), (7, 90), (120, 40) })
             {
                 using var picture = maker.Make(name, width, height);
                 Assert.Equal((width, height), (picture!.Width, picture.Height));
             }
+        }
+
         Assert.Empty(reports);
     }
 

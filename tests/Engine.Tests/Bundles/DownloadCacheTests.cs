@@ -170,6 +170,7 @@ public sealed class DownloadCacheTests : IDisposable
             Assert.True(Web.Settle(TimeSpan.FromMinutes(1)));
             Web.Pump();
         }
+
         Assert.True(request.IsDone);
         return request;
     }

@@ -152,8 +152,7 @@ public sealed class JsonTests
         public object? any;
         public int last;
 
-        [NotOnWire]
-        public int hidden = 5;
+        [NotOnWire] public int hidden = 5;
 
         public string Sure { get; set; } = "start";
 

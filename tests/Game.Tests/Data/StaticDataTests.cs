@@ -83,6 +83,7 @@ public sealed class StaticDataTests : DataTest
                 File.WriteAllText(file, trouble == "empty" ? "" : Tables);
                 break;
         }
+
         Restart();
 
         Assert.Null(GameDataCache.ReadStaticData());

@@ -249,6 +249,7 @@ public sealed class SummonScreenTests : ClientTest
             Restart();
             WaitForHome();
         }
+
         Send(ApplicationFacade.OPEN_MODULE_WITH_PARAMETER, new OpenModuleWithParameterVO(ApplicationFacade.MODULE_GACHA, $"Gacha_{offer}"));
         Game.Step(1);
     }

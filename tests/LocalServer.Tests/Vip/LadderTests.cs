@@ -98,6 +98,7 @@ public sealed class LadderTests : VipTest
             await player.Client.Post("GameService.vipBuyVip", ("itemId", pass), ("isUse", 1));
             Assert.Equal(ErrorCode.NotEnoughItems, await player.Client.Code("GameService.vipBuyVip", ("itemId", pass), ("isUse", 1)));
         }
+
         Assert.Equal("gems:-1 gems:360 gems:1280", await Prices());
         Assert.Equal((gems, 210), (player.Now.Section<Purse>()[PlayerValue.Gems], player.Now.Section<VipStanding>().Experience));
 

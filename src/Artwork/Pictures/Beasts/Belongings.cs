@@ -154,8 +154,11 @@ internal static class Belongings
         layers.Add(Curves.Oval(0, 12, 9.6f, 11), plush.Mix(Linen, 0.5f), 0.7f);
         layers.Add(Curves.Oval(0, -15, 17.4f, 15), plush.Mix(SKColors.White, 0.06f));
         if (bandage is { } cloth)
+        {
             foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-26, -20), (-20, -27)])
                 layers.Trim(Curves.Open(new(-20, from), new(20, to)), 4, cloth);
+        }
+
         foreach (float side in (ReadOnlySpan<float>)[1, -1])
             layers.Tint(Curves.Oval(side * 7.4f, -17, 2, 2.3f), Ink);
         layers.Add(Curves.Oval(0, -9, 7.4f, 5.8f), plush.Mix(Linen, 0.6f), 0.8f);

@@ -71,12 +71,14 @@ internal static class Bones
         SKPoint At(float x, float y) => new(neck.X + x * size, neck.Y + y * size);
         layers.Add(Limb.Along((At(0, -2), 2.6f * size), (At(0, 8 + ribs * 7), 2.6f * size)), Colour.Mix(Dusk, 0.2f));
         for (int i = ribs - 1; i >= 0; i--)
+        {
             foreach (float side in Sides)
             {
                 float reach = 17 - MathF.Abs(i - 1.6f) * 2.2f, y = 6 + i * 6.6f;
                 layers.Add(Tail.Along((At(0, y), 2 * size), (At(side * reach * 0.7f, y - 2), 2 * size), (At(side * reach, y + 4), 1.9f * size),
                     (At(side * reach * 0.5f, y + 9), 1.5f * size)), Colour, 0.9f);
             }
+        }
 
         layers.Add(Limb.Along((At(-17, 2), 2.2f * size), (At(0, 4), 2.4f * size), (At(17, 2), 2.2f * size)), Colour, 0.9f);
     }
@@ -116,6 +118,7 @@ internal static class Bones
         for (float y = 1.3f; y < 1.7f; y += 0.17f)
             layers.Add(Curves.Oval(At(0, y), size * 0.17f, size * 0.075f), colour.Mix(Dusk, 0.1f), 0.9f);
         for (int i = 4; i >= 0; i--)
+        {
             foreach (float side in Sides)
             {
                 float y = i * 0.24f, reach = 0.78f + 0.14f * MathF.Sin(i * 0.9f) - (i == 4 ? 0.14f : 0);
@@ -123,6 +126,7 @@ internal static class Bones
                     (At(side * 0.04f, y + 0.1f), size * 0.075f), (At(side * reach * 0.6f, y - 0.06f), size * 0.085f),
                     (At(side * reach, y + 0.12f), size * 0.085f), (At(side * reach * 0.8f, y + 0.32f), size * 0.06f)), colour, 0.9f);
             }
+        }
 
         layers.Add(Limb.Along((At(0, 0), size * 0.12f), (At(0, 0.86f), size * 0.09f)), colour.Mix(SKColors.White, 0.08f), 0.9f);
     }

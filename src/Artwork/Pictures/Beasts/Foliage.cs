@@ -40,6 +40,7 @@ internal static class Foliage
         edge.AddRange([new(Half, top + 80), new(Half, top + 80)]);
         layers.Add(Curves.Closed([.. edge]), colour.Mix(Ink, 0.3f));
         foreach (float light in (ReadOnlySpan<float>)[0, 0.12f, 0.26f])
+        {
             layers.Tint(Enumerable.Range(0, 150).Select(_ =>
             {
                 var stalk = new SKPoint(Half * (2 * chance.NextSingle() - 1), top + 62 * chance.NextSingle());
@@ -47,5 +48,6 @@ internal static class Foliage
                 SKPoint middle = Limb.From(stalk, way, size / 2), tip = Limb.From(stalk, way, size);
                 return Curves.Closed(stalk, stalk, Limb.From(middle, way + 90, size * 0.32f), tip, tip, Limb.From(middle, way - 90, size * 0.32f));
             }), colour.Mix(SKColors.White, light));
+        }
     }
 }

@@ -115,13 +115,19 @@ internal sealed class Guest(Layers layers, SKPoint belt, float size, int number)
     private void AddFace()
     {
         foreach (float x in (ReadOnlySpan<float>)[-3.2f, 3.2f])
+        {
             if (number % 4 == 1)
                 layers.Cut(Curves.Open(new(x - 1.7f, -17.4f), new(x, -20), new(x + 1.7f, -17.4f)), 1);
             else
                 layers.Tint(Curves.Oval(x, -18, 1.1f, 1.6f), Ink);
+        }
+
         if (number % 7 == 2)
+        {
             foreach (float x in (ReadOnlySpan<float>)[-3.4f, 3.4f])
                 layers.Cut(Curves.Oval(x, -18, 2.8f, 2.8f), 0.7f);
+        }
+
         layers.Tint(
             Curves.Closed(new(-3.6f, -15.4f), new(-3.6f, -15.4f), new(0, -14.6f), new(3.6f, -15.4f), new(3.6f, -15.4f), new(0, -10.2f)),
             SKColor.Parse("8A2434"));

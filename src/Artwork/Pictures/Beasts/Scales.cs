@@ -21,6 +21,7 @@ internal static class Scales
         int count = Math.Max(3, (int)MathF.Round(area.Width * round / reach / size));
         int row = 0;
         for (float level = area.Top; level < area.Bottom + size * Sag; level += size * 0.72f, row++)
+        {
             for (int i = 0; i <= count; i++)
             {
                 float angle = round * ((i + row % 2 * 0.5f) * 2 / count - 1), narrow = MathF.Cos(angle);
@@ -28,6 +29,7 @@ internal static class Scales
                 Crescent(dark, x, y, size * narrow, high, 0.28f);
                 Crescent(light, x, y - size * 0.16f, size * 0.8f * narrow, high * 0.8f, 0.2f);
             }
+        }
 
         layers.Tint(dark.Detach(), Dusk.Fade(0.34f * strength));
         layers.Tint(light.Detach(), SKColors.White.Fade(0.16f * strength));

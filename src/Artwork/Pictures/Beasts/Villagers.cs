@@ -88,7 +88,9 @@ internal static class Villagers
         {
             SKPath Spot(float x, float y, float across, float down) => Curves.Oval(at(side * 4.1f + x, y), across * size, down * size);
             if (kind == 1)
+            {
                 layers.Add(Spot(look.X * 0.5f, -0.4f + look.Y * 0.5f, 1.8f, 2.5f), Ink, 0);
+            }
             else
             {
                 layers.Add(Spot(0, -0.6f, 2.9f, 3.5f), SKColors.White, 0.7f);

@@ -22,12 +22,14 @@ internal static class Wyrm
         float WayAt(int i) => Limb.Direction(all[Math.Max(i - 1, 0)].Place, all[Math.Min(i + 1, all.Count - 1)].Place);
         SKPoint Beside(int i, float share) => Limb.From(all[i].Place, WayAt(i) + 90, all[i].Radius * share);
         if (spike > 0)
+        {
             for (int i = 0; i < all.Count - 3; i += 3)
             {
                 SKPoint from = Beside(i, -0.8f), to = Beside(i + 3, -0.8f);
                 var tip = Limb.From(Beside(i + 1, -1), WayAt(i + 1) - 118, spike);
                 layers.Add(Curves.Closed(from, from, tip, tip, to, to, all[i + 1].Place), horn);
             }
+        }
 
         var whole = Tail.Along(joints);
         var area = whole.TightBounds;

@@ -20,12 +20,14 @@ internal static class ColourBook
     {
         var plan = new ColourPlan(Anatomy.Of(glyph));
         if (!isPlain && Lines.TryGetValue(glyph, out string? line))
+        {
             foreach (string part in line.Split(';'))
             {
                 string[] words = part.Split(' ', StringSplitOptions.RemoveEmptyEntries);
                 foreach (string place in words.Skip(1))
                     Put(plan, words[0], place, glyph);
             }
+        }
 
         plan.Finish();
         return plan;

@@ -35,18 +35,27 @@ internal sealed class Depiction : IDisposable
     {
         this.own = own;
         if (Cast.Find(glyph) is { } person)
+        {
             (layered, fadesBelow) = (new PaintedPerson(person, area, own, extent, person.Held ?? held, Tone.Find("gold")), extent != Extent.Whole);
+        }
         else if (WaysideFigure.Find(glyph, area, own) is { } grown)
+        {
             layered = grown;
+        }
         else if (BuildingFigure.Find(glyph, area, own) is { } built)
+        {
             building = built;
+        }
         else if ((LikeOnCards.Contains(glyph) || !Glyphs.Has(glyph)) && Bestiary.Find(glyph) is { } beast)
         {
             var painted = new PaintedBeast(beast, area, own);
             (layered, fadesBelow, rise) = (painted, painted.IsCut, painted.Bounds.MidY - area.MidY);
         }
         else
+        {
             outline = new Figure(glyph, area, turn);
+        }
+
         Bounds = layered?.Bounds ?? building?.Bounds ?? outline!.Bounds;
         Bounds = Bounds with { Top = Bounds.Top - rise, Bottom = Bounds.Bottom - rise };
     }

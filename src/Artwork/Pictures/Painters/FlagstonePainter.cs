@@ -20,8 +20,10 @@ internal sealed class FlagstonePainter : Painter
         {
             canvas.DrawColor(stone.Joint);
             for (float top = 0; top < size.Height; top += Cell)
+            {
                 for (float left = 0; left < size.Width; left += Cell)
                     DrawCell(stone, SKRect.Create(left, top, Cell, Cell));
+            }
         });
     }
 

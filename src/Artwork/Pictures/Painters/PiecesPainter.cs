@@ -63,14 +63,17 @@ internal sealed class PiecesPainter : Painter
     {
         bool[,] seen = new bool[Samples + 2, Samples + 2];
         for (int y = 1; y <= Samples; y++)
+        {
             for (int x = 1; x <= Samples; x++)
             {
                 var at = At(x, y);
                 seen[x, y] = piece.Path.Contains(at.X, at.Y) && !Array.Exists(above, path => path.Contains(at.X, at.Y));
             }
+        }
 
         var (best, most) = (At(Samples / 2, Samples / 2), 0);
         for (int y = 1; y <= Samples; y++)
+        {
             for (int x = 1; x <= Samples; x++)
             {
                 int room = 0;
@@ -79,6 +82,7 @@ internal sealed class PiecesPainter : Painter
                 if (room > most)
                     (best, most) = (At(x, y), room);
             }
+        }
 
         return best;
 

@@ -42,8 +42,10 @@ internal static class Bristles
         using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop };
         var film = Upright.Value;
         for (float top = MathF.Floor(area.Top); top < area.Bottom; top += film.Height)
+        {
             for (float left = MathF.Floor(area.Left); left < area.Right; left += film.Width)
                 canvas.DrawImage(film, left, top, SKSamplingOptions.Default, paint);
+        }
     }
 
     private static SKImage MakeFilm(float[] marks)

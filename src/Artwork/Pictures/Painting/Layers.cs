@@ -243,11 +243,13 @@ internal sealed class Layers : IDisposable
             var area = last.TightBounds;
             using var builder = new SKPathBuilder();
             for (int row = 0; row * step / 2 < area.Height; row++)
+            {
                 for (float x = area.Left + row % 2 * step / 2; x < area.Right; x += step)
                 {
                     using var lozenge = Light.Star(new(x, area.Top + row * step / 2), step * 0.26f, step * 0.11f, 4);
                     builder.AddPath(lozenge);
                 }
+            }
 
             using var lozenges = builder.Detach();
             using var thread = Brush.Solid(colour);
@@ -396,8 +398,10 @@ internal sealed class Layers : IDisposable
     public void DrawWhole(SKCanvas canvas, SKPaint paint)
     {
         foreach (var layer in layers)
+        {
             if (layer.Whole != null && !layer.IsInner)
                 canvas.DrawPath(layer.Whole, paint);
+        }
     }
 
     public int Count => layers.Count;
@@ -415,8 +419,11 @@ internal sealed class Layers : IDisposable
     public bool Keep(bool places)
     {
         for (int i = 0; i < layers.Count; i++)
+        {
             if (layers[i].IsPlace != places)
                 layers[i] = new Layer(null, _ => { }, _ => { });
+        }
+
         threads.RemoveAll(thread => thread.IsPlace != places);
         lights.RemoveAll(light => light.IsPlace != places);
         glows.RemoveAll(glow => glow.IsPlace != places);
@@ -432,8 +439,10 @@ internal sealed class Layers : IDisposable
         using var wipe = Brush.Solid(SKColors.Black).Line(Ink * 2).Mode(SKBlendMode.DstOut);
         wipe.Style = SKPaintStyle.StrokeAndFill;
         foreach (var layer in layers[pieces])
+        {
             if (layer.Whole != null)
                 canvas.DrawPath(layer.Whole, wipe);
+        }
     }
 
     public bool Covers(SKPoint place) => layers.Exists(layer => layer.Whole?.Contains(place.X, place.Y) == true);
@@ -444,8 +453,11 @@ internal sealed class Layers : IDisposable
     {
         using var all = new SKPathBuilder();
         foreach (var shape in shapes)
+        {
             using (shape)
                 all.AddPath(shape);
+        }
+
         return all.Detach();
     }
 

@@ -103,8 +103,11 @@ internal sealed class Volume
         var bytes = small.GetPixelSpan();
         float[] cover = new float[Side * Side];
         for (int y = 0; y < Side; y++)
+        {
             for (int x = 0; x < Side; x++)
                 cover[y * Side + x] = bytes[y * small.RowBytes + x] / 255f;
+        }
+
         return cover;
     }
 
@@ -130,7 +133,9 @@ internal sealed class Volume
     private static void Turn(float[] from, float[] to, int side)
     {
         for (int y = 0; y < side; y++)
+        {
             for (int x = 0; x < side; x++)
                 to[x * side + y] = from[y * side + x];
+        }
     }
 }

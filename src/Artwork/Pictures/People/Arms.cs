@@ -53,10 +53,13 @@ internal sealed class Arms
         }
 
         foreach (var joints in both.Where(joints => joints.Arm.Depth == Depth.Around))
+        {
             if (depth == Depth.Behind)
                 AddSleeve(joints);
             else if (depth == Depth.Over)
                 AddHand(joints);
+        }
+
         foreach (var joints in arms)
         {
             AddSleeve(joints);

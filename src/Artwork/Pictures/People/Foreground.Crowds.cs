@@ -86,12 +86,18 @@ internal static partial class Foreground
     {
         layers.Add(Limb.Along((new(25, 40), 1.9f), (new(25, -44), 1.7f)), Wood, 0.9f);
         if (number == 0)
+        {
             foreach (float tine in (ReadOnlySpan<float>)[-6, 0, 6])
                 layers.Add(Limb.Along((new(25, -42), 1.4f), (new(25 + tine, -48), 1.4f), (new(25 + tine, -62), 0.9f)), Steel, 0.8f);
+        }
         else if (number == 1)
+        {
             layers.Add(Curves.Oval(25, -52, 7, 10), Wood.Mix(SKColors.White, 0.2f));
+        }
         else
+        {
             layers.Add(Polygon.Of([new(17, -42), new(33, -42), new(31, -62), new(19, -62)]), Steel);
+        }
     }
 
     /// <summary>A pout, a roar or clenched teeth.</summary>
@@ -106,8 +112,10 @@ internal static partial class Foreground
         layers.Add(number == 1 ? Curves.Oval(0, 17, 5.4f, 6.4f) : Curves.Closed(new(-9, 18), new(-8, 11), new(8, 11), new(9, 18), new(0, 17)),
             number == 1 ? SKColor.Parse("8A2434") : SKColors.White, 0.9f);
         if (number == 2)
+        {
             foreach (float x in (ReadOnlySpan<float>)[-3.4f, 0, 3.4f])
                 layers.Cut(Curves.Open(new(x, 11), new(x, 18)), 0.8f);
+        }
     }
 
     /// <summary>For a helmet: a bowl, a saucepan or a colander.</summary>

@@ -240,12 +240,15 @@ internal static partial class Foreground
     {
         layers.Add(Polygon.Of([new(-120, 150), new(120, 150), new(130, Legs.Foot), new(-130, Legs.Foot)]), Wood.Mix(Dusk, 0.2f));
         foreach (var (x, count) in (ReadOnlySpan<(float, int)>)[(-44, 7), (54, 5)])
+        {
             for (int i = 0; i < count; i++)
                 layers.Add(Polygon.Of(
                 [
                     new(x - 21 + i % 3 * 3, 152 - i * 5), new(x + 19 + i % 2 * 4, 152 - i * 5), new(x + 19 + i % 2 * 4, 146 - i * 5),
                     new(x - 21 + i % 3 * 3, 146 - i * 5),
                 ]), Linen.Mix(i % 3 == 1 ? Straw : SKColors.White, 0.4f), 0.8f);
+        }
+
         AddEnvelope(layers, new(50, 116), 8);
         AddHourglass(layers, new(2, 138));
     }

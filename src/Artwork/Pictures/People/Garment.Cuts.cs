@@ -105,9 +105,11 @@ internal partial class Garment
     {
         const int Rows = 3, Fields = 12;
         for (int row = 0; row < Rows; row++)
+        {
             for (int field = 0; field < Fields; field++)
                 layers.Add(Polygon.Of([At(field, row), At(field + 1, row), At(field + 1, row + 1), At(field, row + 1)]),
                     (field + row) % 2 == 0 ? Linen : Dusk, 0.5f);
+        }
 
         SKPoint At(int field, int row)
         {
@@ -139,8 +141,11 @@ internal partial class Garment
         for (int row = 0; row < 5; row++)
             layers.Trim(Curves.Open(Braid(row, -1), Braid(row, 0), Braid(row, 1)), 2.8f, trim);
         for (int row = 0; row < 5; row++)
+        {
             foreach (float side in (ReadOnlySpan<float>)[-1, 0, 1])
                 layers.Add(Curves.Oval(Braid(row, side), 2.3f, 2.3f), trim, 0.7f);
+        }
+
         layers.Add(Curves.Closed(new(-neck - 3, 24), new(0, 33), new(neck + 3, 24), new(neck + 6, 38), new(front * 0.6f, 50), new(-neck - 6, 38)),
             second);
         layers.Trim(Curves.Open(new(-neck - 3, 25.6f), new(0, 34.4f), new(neck + 3, 25.6f)), 2, trim);

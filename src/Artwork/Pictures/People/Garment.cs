@@ -162,10 +162,15 @@ internal sealed partial class Garment
         // The ridge of the breastplate, and the bands below it.
         layers.Fold((new(front, 50), new(front + 4, 64), new(front + 1, 84), 3.6f));
         if (person.Cut == "scales")
+        {
             Scales.Lay(layers, new(-wide - 10, 56, wide + 10, low), 9);
+        }
         else
+        {
             foreach (float y in (ReadOnlySpan<float>)[80, 89])
                 layers.Cut(Curves.Open(new(-wide, y - 7), new(front, y + 4), new(wide, y - 7)), 1);
+        }
+
         if (person.Cut == "tabard")
             AddTabard();
         else

@@ -64,8 +64,10 @@ internal static partial class Hair
         if (person.Style == "ponytail" && person.Has("pointed"))
             Profile.AddPointedEar(layers, person.Skin);
         if (person.Style is "braid" or "braids")
+        {
             for (int i = 0; i < 6; i++)
                 layers.Add(Curves.Oval(-20 + i * 0.8f, 16 + i * 7.4f, 5.6f - i * 0.3f, 5), i == 5 ? Tie : colour, 0.8f);
+        }
     }
 
     private static void AddBeardOfProfile(Layers layers, Person person)
@@ -80,7 +82,9 @@ internal static partial class Hair
                 (new(0, 8), new(0, 20), new(7, 32)));
         }
         else if (person.Beard == "goatee")
+        {
             layers.Add(Curves.Closed(new(15, 23), new(21, 22.6f), new(23, 28), new(21, 42), new(21, 42), new(13, 33)), colour);
+        }
 
         if (person.Beard != "shaven")
             layers.Add(Curves.Closed(new(22.6f, 12.6f), new(16, 12), new(11, 19), new(11, 19), new(18, 17.4f), new(23.4f, 15.8f)),

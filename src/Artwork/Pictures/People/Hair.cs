@@ -179,14 +179,19 @@ internal static partial class Hair
         }
 
         if (person.Style == "braids")
+        {
             for (int i = -2; i < 5; i++)
                 layers.Add(Curves.Oval(24 + MathF.Abs(i) * 0.8f, 14 + i * 7.2f, 5.4f - i * 0.4f, 4.8f), i == 4 ? Tie : colour, 0.8f);
+        }
+
         if (person.Style is "braid" or "braids")
+        {
             for (int i = 0; i < 6; i++)
                 layers.Add(Curves.Closed(
                     new(-27 + i * 0.9f - i % 2 * 2, 13 + i * 7.4f), new(-17 + i * 0.9f - i % 2 * 2, 12 + i * 7.4f),
                     new(-16 + i * 0.9f, 20 + i * 7.4f), new(-21 + i * 0.9f, 24 + i * 7.4f), new(-28 + i * 0.9f, 20 + i * 7.4f)),
                     i == 5 ? Tie : colour, 0.8f);
+        }
     }
 
     /// <summary>How much further the hair reaches at the back of a head that turns.</summary>
@@ -246,9 +251,11 @@ internal static partial class Hair
                 layers.Add(Curves.Oval(x + turn * 4, y, size, size * 0.92f), SKColor.Parse("6474A0").Mix(SKColors.White, mix), 0.9f);
         }
         else if (person.Beard == "goatee")
+        {
             layers.Add(Curves.Closed(
                 head.On(-6, 21), head.On(0, 22.5f), head.On(6, 21), new(7 + turn * 7, 30),
                 new(1 + turn * 7, 43), new(1 + turn * 7, 43), new(-7 + turn * 7, 30)), colour);
+        }
 
         if (person.Beard == "shaven")
             return;

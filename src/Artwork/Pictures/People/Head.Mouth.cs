@@ -45,16 +45,22 @@ internal partial class Head
         float x = middle.X, y = middle.Y, full = person.IsWoman && person.Age > 0 ? 1 : 0.5f, wide = (right.X - left.X) / 2;
         SKPoint from = Limb.Towards(left, middle, 0.14f), to = Limb.Towards(right, middle, 0.14f);
         if (full == 1)
+        {
             using (var above = Curves.Closed(
                 from, from, new(x - wide * 0.34f, y - 2.7f), new(x, y - 1.5f), new(x + wide * 0.34f, y - 2.7f), to, to, new(x, y + 0.6f)))
             using (var shade = Brush.Solid(colour.Mix(MouthLine, 0.16f)))
                 canvas.DrawPath(above, shade);
+        }
+
         using (var below = Curves.Closed(from, from, new(x - wide * 0.42f, y + 3.9f * full), new(x + wide * 0.42f, y + 3.9f * full), to, to, middle))
         using (var fill = Brush.Down(y, y + 3.6f * full, colour, colour.Mix(SKColors.White, 0.2f)))
             canvas.DrawPath(below, fill);
         if (full == 1)
+        {
             using (var gleam = Brush.Solid(SKColors.White.Fade(0.4f)))
                 canvas.DrawOval(x - 0.8f, y + 1.6f, wide * 0.22f, 0.5f, gleam);
+        }
+
         using var between = new SKPathBuilder();
         between.MoveTo(left);
         between.CubicTo(new(x - wide * 0.5f, y + 0.4f), new(x - wide * 0.3f, y - 0.8f), new(x, y - 0.1f));
@@ -75,10 +81,12 @@ internal partial class Head
         float way = up > 0 ? 1 : -1, size = person.Mood == "merry" ? 1.5f : person.IsWoman ? 0.7f : 1;
         using var line = Brush.Solid(skin.Mix(Shade, person.IsWoman ? 0.36f : 0.5f)).Line(0.8f);
         foreach (var (corner, side) in (ReadOnlySpan<(SKPoint, float)>)[(left, -1), (right, 1)])
+        {
             using (var dimple = Curves.Open(
                 new(corner.X + side * 0.2f, corner.Y - way * 1.3f * size), new(corner.X + side * 1.4f, corner.Y),
                 new(corner.X + side * 0.5f, corner.Y + way * 1.4f * size)))
                 canvas.DrawPath(dimple, line);
+        }
     }
 
     /// <param name="middle">Of its upper edge.</param>
@@ -89,8 +97,11 @@ internal partial class Head
             left, left, new(middle.X - wide * 0.4f, middle.Y), new(middle.X + wide * 0.4f, middle.Y), right, right,
             new(middle.X + wide * 0.72f, low - deep * 0.16f), new(middle.X, low + deep * 0.06f), new(middle.X - wide * 0.72f, low - deep * 0.16f));
         if (person.IsWoman && person.Age > 0)
+        {
             using (var rim = Brush.Solid(lips).Line(2.4f))
                 canvas.DrawPath(mouth, rim);
+        }
+
         using (var dark = Brush.Solid(SKColor.Parse("5A1426")))
             canvas.DrawPath(mouth, dark);
         canvas.Save();

@@ -38,23 +38,31 @@ internal partial class Head
         using (var shade = Brush.Solid(dark))
             canvas.DrawPath(under, shade);
         if (person.Nose is "broad" or "snub")
+        {
             using (var red = Brush.Radial(x, low - 3, wide * 1.1f, SKColor.Parse("E8503C").Fade(0.2f), SKColor.Parse("E8503C").Fade(0)))
                 canvas.DrawCircle(x, low - 3, wide * 1.1f, red);
+        }
+
         using (var bright = Brush.Solid(SKColor.Parse("FFF6E4").Fade(0.5f)))
         {
             canvas.DrawOval(x - wide * 0.2f, low - 3.4f, wide * 0.3f, wide * 0.24f, bright);
             if (top < 0)
+            {
                 using (var ridge = Curves.Closed(
                     new(root - 0.4f, top + 4), new(root + 0.7f + hook * 0.6f, top + 7), new(x + 0.2f, low - 5.6f), new(x - 1, low - 5.8f)))
                     canvas.DrawPath(ridge, bright);
+            }
         }
 
         using var line = Brush.Solid(skin.Mix(SKColor.Parse("4A1224"), 0.72f)).Line(0.9f);
         using (var wing = Curves.Open(new(x + wide * 0.74f, low - 3.6f), new(x + wide * 1.2f, low - 1.4f), new(x + wide * 0.7f, low + 0.3f)))
             canvas.DrawPath(wing, line);
         if (!IsSoft)
+        {
             using (var wing = Curves.Open(new(x - wide * 0.8f, low - 3), new(x - wide * 1.15f, low - 1), new(x - wide * 0.7f, low + 0.3f)))
                 canvas.DrawPath(wing, line);
+        }
+
         using (var foot = Curves.Open(new(x - wide * 0.62f, low + 0.2f), new(x - wide * 0.2f, low - 0.2f), new(x, low + 0.9f),
             new(x + wide * 0.3f, low), new(x + wide * 0.62f, low + 0.2f)))
             canvas.DrawPath(foot, line);

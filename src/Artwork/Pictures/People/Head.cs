@@ -103,8 +103,11 @@ internal sealed partial class Head(Person person)
     {
         var line = skin.Mix(Shade, 0.42f);
         if (person.Mood == "stern" && person.Age > (person.IsWoman ? 2 : 1))
+        {
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Cut(Curves.Open(On(side * 1.5f, -3.4f), On(side * 1.2f, -6.4f), On(side * 2.1f, -9.6f)), 0.9f, line);
+        }
+
         int lines = person.Age == 3 ? 3 : person.Mood == "worried" && person.Age > 0 ? 2 : 0;
         for (int i = 0; i < lines; i++)
             layers.Cut(Curves.Open(
@@ -209,6 +212,7 @@ internal sealed partial class Head(Person person)
     {
         using var line = Brush.Solid(skin.Mix(Shade, 0.55f)).Line(0.75f);
         if (person.Age >= (person.IsWoman ? 3 : 2))
+        {
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             {
                 using var fold = Curves.Open(On(side * 5.6f, 10), On(side * 9.4f, 13), On(side * 9, 18));
@@ -221,12 +225,15 @@ internal sealed partial class Head(Person person)
                 canvas.DrawLine(On(side * 15, -1), On(side * 17.6f, -2.6f), line);
                 canvas.DrawLine(On(side * 15, 0.6f), On(side * 17.6f, 1.2f), line);
             }
+        }
 
         if (!person.Has("freckles"))
             return;
         using var dot = Brush.Solid(skin.Mix(SKColor.Parse("8A3A1A"), 0.6f));
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
             for (int i = 0; i < 5; i++)
                 canvas.DrawCircle(On(side * (6.5f + i * 1.9f), 7 + i % 2 * 2.1f), 0.6f, dot);
+        }
     }
 }

@@ -41,6 +41,7 @@ internal static class Headgear
                 new(0, -45), new(24, -38), new(31, -12), new(27, 18), new(24, 44), new(-26, 44), new(-33 - back, 18),
                 new(-35 - back, -14), new(-24, -38)), (person.Hat == "veil" ? Linen : cloth).Mix(SKColor.Parse("1A0C26"), 0.6f));
         if (person.Has("collar"))
+        {
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             {
                 layers.Add(Curves.Closed(
@@ -49,9 +50,12 @@ internal static class Headgear
                 // Its outer side, of the same cloth as the coat.
                 layers.Trim(Curves.Open(new(side * 46, -8), new(side * 48, 28), new(side * 42, 60)), 7, cloth);
             }
+        }
 
         if (person.Hat == "petals")
+        {
             foreach (var (far, half, light) in (ReadOnlySpan<(float, float, float)>)[(64, 19, 0), (53, 16, 0.14f)])
+            {
                 for (int i = 0; i < 9; i++)
                 {
                     float way = -90 + (i % 2 == 0 ? i : -i - 1) * 20 + light * 70;
@@ -61,6 +65,8 @@ internal static class Headgear
                         At(far * 0.86f, half * 1.1f), At(far * 0.5f, half), At(8, half * 0.5f)), cloth.Mix(SKColors.White, light));
                     layers.Cut(Curves.Open(At(far * 0.5f, half * 0.2f), At(far * 0.9f, half * 0.1f)), 0.7f, cloth.Mix(Dusk, 0.5f));
                 }
+            }
+        }
 
         if (person.Hat == "halo")
         {

@@ -122,9 +122,12 @@ internal static class Mantle
     {
         float wide = Dress.WidthOf(person), neck = Dress.NeckOf(person);
         if (person.Has("baggage"))
+        {
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Add(Limb.Along((new(side * wide * 0.56f, 38), 4), (new(side * wide * 0.6f, 58), 4), (new(side * wide * 0.86f, 88), 4)),
                     Leather);
+        }
+
         if (person.Has("gallery"))
             Stagecraft.AddFrame(layers);
         if (person.Has("ovation"))
@@ -143,6 +146,7 @@ internal static class Mantle
     private static void AddPlumes(Layers layers)
     {
         foreach (var (count, far, size) in (ReadOnlySpan<(int, float, float)>)[(10, 90, 1.1f), (9, 69, 0.95f)])
+        {
             for (int i = 0; i < count; i++)
             {
                 float way = -90 + (i - (count - 1) / 2f) * 21;
@@ -155,6 +159,7 @@ internal static class Mantle
                 foreach (var (radius, colour) in (ReadOnlySpan<(float, string)>)[(11, "D8B040"), (8, "2E9AC8"), (4.6f, "1E2A6A")])
                     layers.Tint(Curves.Oval(At(3, 0), radius * size, radius * size), SKColor.Parse(colour));
             }
+        }
     }
 
     /// <summary>The night sky on a wheel, with the faces of the moon, which keep away from hers.</summary>
@@ -262,6 +267,7 @@ internal static class Mantle
     private static void AddLanterns(Layers layers)
     {
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
             foreach (int chain in (ReadOnlySpan<int>)[0, 1])
             {
                 var places = Enumerable.Range(0, 8)
@@ -271,5 +277,6 @@ internal static class Mantle
                     layers.Tint(places.Select(at => Curves.Oval(at, halo, halo * 1.1f)), Lamplight.Fade(0.2f));
                 layers.Tint(places.Select(at => Curves.Oval(at, 3.2f, 4.2f)), Lamplight.Mix(SKColors.White, 0.4f));
             }
+        }
     }
 }

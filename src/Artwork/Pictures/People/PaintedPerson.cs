@@ -80,7 +80,10 @@ internal sealed class PaintedPerson : LayeredFigure
                 Mount.AddSketch(layers);
         }
         else if (isWhole)
+        {
             Legs.Add(layers, person, outfit);
+        }
+
         layers.Place = body;
         Dress.Add(layers, person, outfit, extent);
         layers.Place = coat == null ? upright.PreConcat(SKMatrix.CreateSkew(0, -slope)) : body;

@@ -72,8 +72,11 @@ internal sealed class Profile(Person person)
             canvas.DrawPath(nostril, line);
         using var faint = Brush.Solid(skin.Mix(Shade, 0.55f)).Line(0.75f);
         if (person.Age >= (person.IsWoman ? 3 : 2))
+        {
             using (var fold = Curves.Open(new(17.4f, low + 0.4f), new(13.6f, 14), new(13.4f, 19)))
                 canvas.DrawPath(fold, faint);
+        }
+
         if (person.Age == 3)
         {
             using var bag = Curves.Open(new(8.6f, 2.6f), new(12, 4.6f), new(15.6f, 3));
@@ -168,8 +171,11 @@ internal sealed class Profile(Person person)
         }
 
         if (person.Has("painted"))
+        {
             using (var paint = Brush.Solid(Lashes).Line(1.1f))
                 canvas.DrawLine(back.X, back.Y, back.X - 2.6f, back.Y - 1.3f, paint);
+        }
+
         using var below = Curves.Open(back, under, foot);
         using var line = Brush.Solid(skin.Mix(Shade, 0.6f)).Line(0.6f);
         canvas.DrawPath(below, line);
@@ -221,9 +227,12 @@ internal sealed class Profile(Person person)
         }
 
         if (gape > 0)
+        {
             using (var gap = Curves.Closed(corner, corner, upper, upper, new(20, 18.4f + gape * 0.4f), lower, lower, new(17.4f, 18 + gape * 0.8f)))
             using (var dark = Brush.Solid(MouthLine))
                 canvas.DrawPath(gap, dark);
+        }
+
         canvas.Restore();
         using var line = Brush.Solid(MouthLine).Line(1.2f);
         using var mouth = Curves.Open(upper, new(18, 17.6f), corner);

@@ -30,11 +30,13 @@ internal static class Prowler
             new(-56, 190), new(-56, 190), new(-57, 16), new(-58, -28), new(-38, -50), new(0, -72), new(38, -50), new(58, -28), new(57, 16),
             new(56, 190), new(56, 190)), Red);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(40, -24), (46, 4), (46, 34), (46, 64)])
             {
                 layers.Dent(Curves.Oval(side * x, y, 6, 6), 0.4f);
                 layers.Add(Curves.Oval(side * x, y, 2.8f, 2.8f), Gold, 0.8f);
             }
+        }
 
         // One leg stands, the other is on its way.
         AddLeg(layers, new(-82, 136), new(-98, 188), new(-88, 236), -1, Gold.Mix(Dusk, 0.08f));

@@ -129,7 +129,10 @@ internal static partial class Thing
                     layers.Add(Curves.Oval(x + hole, pan + y, size, size), SKColor.Parse("C88A20"), 0.5f);
             }
             else
+            {
                 Farmyard.AddMouse(layers, new(x, pan), 1);
+            }
+
             layers.Add(Curves.Closed(
                 new(x - 20, pan), new(x - 20, pan), new(x + 20, pan), new(x + 20, pan), new(x + 10, pan + 8), new(x - 10, pan + 8)), Gold);
         }

@@ -65,8 +65,10 @@ internal static partial class Thing
         }
 
         foreach (float y in (ReadOnlySpan<float>)[-29, -8])
+        {
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                 layers.Add(Limb.Along((new(side * -20, y - 5), 1.5f), (new(side * 20, y + 5), 1.5f)), thread, 0.8f);
+        }
 
         static SKPath Arch(float half, float top) => Curves.Closed(
             new(-half, 0), new(-half, 0), new(-half, top * 0.5f), new(-half * 0.8f, top), new(half * 0.8f, top), new(half, top * 0.5f), new(half, 0),

@@ -17,8 +17,10 @@ internal static class ArchiveParts
         scene.Paint(() =>
         {
             for (float y = -high * 0.4f; y < scene.Height; y += high)
+            {
                 for (float x = -wide * 0.3f; x < scene.Width; x += wide)
                     Drawer(scene, lamp, SKRect.Create(x + gap / 2, y + gap / 2, wide - gap, high - gap), chance.Next(7) == 0, chance);
+            }
         });
     }
 

@@ -27,8 +27,10 @@ internal static class Barrens
             using (var rut = Brush.Solid(earth.Mix(scene.Mood.Near, 0.25f)).Line(MathF.Max(1, scene.Height * 0.003f)))
             {
                 foreach (float across in (ReadOnlySpan<float>)[-0.35f, 0.4f])
+                {
                     for (float x = 0; x < scene.Width; x += scene.Height * (0.04f + 0.05f * chance.NextSingle()))
                         scene.Canvas.DrawLine(At(x, across), At(x + scene.Height * 0.035f, across), rut);
+                }
             }
 
             Greenery.Tussocks(scene, chance, Enumerable.Range(0, 110).Select(i =>

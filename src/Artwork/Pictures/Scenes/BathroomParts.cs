@@ -16,8 +16,11 @@ internal static class BathroomParts
         using (var paper = scene.Down(0, rail, Paper, Paper.Mix(SKColors.White, 0.12f)))
             scene.Canvas.DrawRect(0, 0, scene.Width, rail, paper);
         using (var stripe = Brush.Solid(SKColors.White.Fade(0.22f)))
+        {
             for (float x = left; x < scene.Width; x += step)
                 scene.Canvas.DrawRect(x, 0, step * 0.4f, rail, stripe);
+        }
+
         using (var tiles = scene.Down(rail, scene.Height, Tile, Tile.Mix(scene.Mood.Near, 0.3f)))
             scene.Canvas.DrawRect(0, rail, scene.Width, scene.Height - rail, tiles);
         using (var gap = Brush.Solid(Grout).Line(scene.Height * 0.003f))

@@ -218,8 +218,10 @@ internal static class CastleParts
         // Which windows are lit follows from the tower's shape, so that it stays the same in a picture of another size.
         int lit = (int)(tall / half * 11) % 3;
         for (float y = top + half * 1.1f; y < foot - half * 2.4f; y += half * 1.8f)
+        {
             if (++lit % 3 != 0)
                 tower.DrawWindow(y, lit % 2 == 0 ? 0.15f : -0.35f, half * 0.15f);
+        }
     }
 
     /// <summary>A house with high windows under a steep roof, between the towers.</summary>

@@ -46,6 +46,7 @@ internal static class DeepParts
         float Line(float x) => h * (level + 0.018f * MathF.Sin(x / h * 7 + level * 40) - 0.05f * MathF.Abs(x / w - 0.5f));
         using (var weed = Brush.Solid(Weed.Mix(dark, 1 - shade)))
         using (var stem = Brush.Solid(Coral.Mix(dark, 1 - shade * 0.8f)))
+        {
             for (float x = 0; x < w; x += h * (0.012f + 0.03f * chance.NextSingle()))
             {
                 float aside = MathF.Abs(x / w - 0.5f) * 2, size = h * (0.05f + 0.3f * aside * aside * chance.NextSingle()), sway = size * 0.16f;
@@ -66,6 +67,7 @@ internal static class DeepParts
                     (new(x - sway, Line(x) - size * 0.7f), h * 0.007f), (new(x + sway * 0.6f, Line(x) - size), 0.4f));
                 scene.Canvas.DrawPath(blade, weed);
             }
+        }
 
         using var sand = scene.Below(Line, h * 0.02f);
         var near = Colours.Of(200, 0.22f + 0.16f * (1 - shade), 0.35f);
@@ -77,6 +79,7 @@ internal static class DeepParts
     {
         var (w, h) = (scene.Width, scene.Height);
         foreach (float start in (ReadOnlySpan<float>)[0.07f, 0.2f, 0.82f, 0.93f])
+        {
             for (float y = 0.85f - 0.3f * chance.NextSingle(); y > 0.05f; y -= 0.03f + 0.07f * chance.NextSingle())
             {
                 float size = h * (0.006f + 0.014f * (1 - y) * chance.NextSingle());
@@ -86,5 +89,6 @@ internal static class DeepParts
                 using var gleam = Brush.Solid(SKColors.White.Fade(0.85f));
                 scene.Canvas.DrawCircle(place.X - size * 0.35f, place.Y - size * 0.4f, size * 0.22f, gleam);
             }
+        }
     }
 }

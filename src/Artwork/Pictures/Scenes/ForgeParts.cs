@@ -85,8 +85,10 @@ internal static class ForgeParts
         using (var iron = Brush.Linear(
             new(stump.Left, 0), new(stump.Right, 0), SKColor.Parse("E09A50"),
             SKColor.Parse("2A2430"), SKColor.Parse("2A2430"), SKColor.Parse("E09A50")))
+        {
             foreach (float hoop in (ReadOnlySpan<float>)[0.18f, 0.72f])
                 scene.Canvas.DrawRect(stump.Left - 1, stump.Top + stump.Height * hoop, stump.Width + 2, scene.Height * 0.014f, iron);
+        }
 
         var area = SKRect.Create(x - scene.Height * 0.12f, top, scene.Height * 0.24f, scene.Height * 0.138f);
         using var figure = new Figure("anvil", area);

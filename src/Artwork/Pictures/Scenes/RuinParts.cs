@@ -46,9 +46,14 @@ internal static class RuinParts
             water.Mix(scene.Mood.Near, 0.5f), water, water.Mix(scene.Mood.Moon, 0.25f)))
             scene.Canvas.DrawPath(hole, fill);
         using (var ripple = Brush.Solid(scene.Mood.Moon.Fade(0.35f)).Line(scene.Height * 0.002f))
+        {
             foreach (float share in (ReadOnlySpan<float>)[0.72f, 0.82f, 0.92f])
+            {
                 using (var ring = Round(share))
                     scene.Canvas.DrawPath(ring, ripple);
+            }
+        }
+
         scene.Canvas.Restore();
 
         SKPath Round(float share) => Curves.Oval(centre, reach * share, reach * share * Flat);

@@ -166,8 +166,10 @@ internal sealed class WaysideFigure : LayeredFigure
             var colour = straw.Mix(Dusk, 0.12f * chance.NextSingle());
             AddGrain(tip, way, colour);
             for (int row = 1; row <= 3; row++)
+            {
                 foreach (float side in (ReadOnlySpan<float>)[-1, 1])
                     AddGrain(Limb.From(tip, way, -12 * row), way + side * 32, colour);
+            }
         }
     }
 

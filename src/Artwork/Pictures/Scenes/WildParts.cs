@@ -118,8 +118,11 @@ internal static class WildParts
     private static void Flower(Scene scene, SKPoint place, float size, SKColor colour)
     {
         using (var petal = Brush.Solid(colour))
+        {
             for (int i = 0; i < 5; i++)
                 scene.Canvas.DrawCircle(Light.Around(place, size * 0.7f, i * MathF.Tau / 5), size * 0.55f, petal);
+        }
+
         using var heart = Brush.Solid(SKColor.Parse("E09A30"));
         scene.Canvas.DrawCircle(place, size * 0.45f, heart);
     }

@@ -90,6 +90,7 @@ public partial class ApplicationProxy
             if (ProxyManager.GetProxy<PlayerSettingsProxy>() is { } settings)
                 settings.switchAppLang = false;
         }
+
         return sent;
     }
 

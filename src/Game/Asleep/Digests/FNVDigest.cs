@@ -5,7 +5,7 @@ namespace Game.Asleep.Digests;
 /// </summary>
 public abstract class FNVDigest<T>(string name, T start, T prime) : IDigest where T : IBinaryInteger<T>, IUnsignedNumber<T>
 {
-    private readonly T _start = start;
+    private readonly T start = start;
     private T _hash = start;
 
     public string AlgorithmName => name;
@@ -22,5 +22,5 @@ public abstract class FNVDigest<T>(string name, T start, T prime) : IDigest wher
 
     public int DoFinal(byte[] output, int outOff) => _hash.WriteLittleEndian(output, outOff);
 
-    public void Reset() => _hash = _start;
+    public void Reset() => _hash = start;
 }

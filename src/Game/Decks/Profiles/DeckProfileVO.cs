@@ -16,8 +16,7 @@ public sealed class DeckProfileVO
     [NotOnWire] public DeckLocalProfile? profile;
 
     /// <summary>The server's text made no sense. It isn't overwritten until the player changes a saved party.</summary>
-    [NotOnWire]
-    public bool IsUnreadable { get; private set; }
+    [NotOnWire] public bool IsUnreadable { get; private set; }
 
     /// <summary>The price of one more place; null when none is for sale.</summary>
     public DeckOptionCost? NextSlotCost => nProfile < maxProfile ? slotCost?.ElementAtOrDefault(nProfile) : null;

@@ -11,12 +11,10 @@ public sealed class ClassInfo : BaseVO
     public int selectedClass;
 
     /// <summary>The record opens the class screen, rather than answering a change.</summary>
-    [NotOnWire]
-    public bool isInit;
+    [NotOnWire] public bool isInit;
 
     /// <summary>The place, from 0, on which the class screen centres when it opens.</summary>
-    [NotOnWire]
-    public int clickClass;
+    [NotOnWire] public int clickClass;
 
     public Dictionary<string, TalentVO> sharedTalent = [];
 

@@ -6,8 +6,7 @@ namespace Game.GuildWar.Classes;
 public sealed class ClassVO
 {
     /// <summary>1 warrior, 2 mage, 3 ranger, 4 monk.</summary>
-    [NotOnWire]
-    public int classId;
+    [NotOnWire] public int classId;
 
     /// <summary>Experience gathered in the current level.</summary>
     public int xp;

@@ -4,11 +4,9 @@ namespace Game.GuildWar.Classes;
 public sealed class TalentVO
 {
     /// <summary>All classes have the talent.</summary>
-    [NotOnWire]
-    public bool isShared;
+    [NotOnWire] public bool isShared;
 
-    [NotOnWire]
-    public int talentId;
+    [NotOnWire] public int talentId;
 
     /// <summary>0 before the talent is learnt.</summary>
     public int level;
@@ -28,8 +26,7 @@ public sealed class TalentVO
 
     private readonly float arrival = Clock.RealTime;
 
-    [NotOnWire]
-    public bool isCombat;
+    [NotOnWire] public bool isCombat;
 
     /// <summary>Right even after the machine has slept or another screen was open.</summary>
     public float SecondsLeft => leftTime - (Clock.RealTime - arrival);

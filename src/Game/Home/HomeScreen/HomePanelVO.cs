@@ -22,8 +22,7 @@ public static class HomePanelVO
         public int costItem;
 
         /// <summary>The real seconds since start at which this record was made.</summary>
-        [NotOnWire]
-        public int timeStamp = (int)Clock.RealTime;
+        [NotOnWire] public int timeStamp = (int)Clock.RealTime;
     }
 
     public sealed class SubPackInfoVO : BaseVO

@@ -18,6 +18,5 @@ public sealed class FTEStageVO
     public List<FTEStepVO>? steps;
 
     /// <summary>What those files hold: by clan and action, the text of the answer.</summary>
-    [NotOnWire]
-    public Dictionary<string, Dictionary<string, string>> stageServerData = [];
+    [NotOnWire] public Dictionary<string, Dictionary<string, string>> stageServerData = [];
 }

@@ -107,8 +107,7 @@ public sealed class FTEStepVO
     public Dictionary<string, List<string>>? serverData;
 
     /// <summary>What those files hold: by clan and action, the text of the answer.</summary>
-    [NotOnWire]
-    public Dictionary<string, Dictionary<string, string>> stepServerData = [];
+    [NotOnWire] public Dictionary<string, Dictionary<string, string>> stepServerData = [];
 
     /// <summary>The screen guides the player itself.</summary>
     public bool independentUI;

@@ -22,8 +22,7 @@ public sealed class EquipmentData : RewardItemVO
     public int CommonProgress;
     public int RareProgress;
 
-    [NotOnWire]
-    public bool belongsToCurrentClass = true;
+    [NotOnWire] public bool belongsToCurrentClass = true;
 
     /// <summary>The set that the piece belongs to; -1 when the static data lacks it.</summary>
     public int SetId => GDSProxy.Instance.GetEquipmentSetId(subtype);

@@ -6,8 +6,7 @@ namespace Game.Inventory.Equipment;
 public sealed class GDS_EquipmentSetInfo
 {
     /// <summary><see cref="group"/> as numbers.</summary>
-    [NotOnWire]
-    public List<int>? groupIds;
+    [NotOnWire] public List<int>? groupIds;
 
     /// <summary>Equipment ids joined by ",".</summary>
     public string? group;

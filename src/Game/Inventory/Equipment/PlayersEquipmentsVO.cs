@@ -17,11 +17,9 @@ public sealed class PlayersEquipmentsVO : BaseVO
     public int PlayerClass;
 
     // Gained by the last resolve.
-    [NotOnWire]
-    public int ResolveGotMaterialA;
+    [NotOnWire] public int ResolveGotMaterialA;
 
-    [NotOnWire]
-    public int ResolveGotMaterialB;
+    [NotOnWire] public int ResolveGotMaterialB;
 
     public EquipmentSacrifyBaseVO? classAttr;
 

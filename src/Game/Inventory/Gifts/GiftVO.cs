@@ -13,8 +13,7 @@ public sealed class GiftVO
     public List<RewardBaseVO>? reward2;
 
     /// <summary>Runs when the pop-up closes.</summary>
-    [NotOnWire]
-    public Action? OnFinished;
+    [NotOnWire] public Action? OnFinished;
 
     public GiftVO()
     {
@@ -28,12 +27,10 @@ public sealed class GiftVO
     }
 
     /// <summary>What the gift is for.</summary>
-    [NotOnWire]
-    public string? Title { get; set; }
+    [NotOnWire] public string? Title { get; set; }
 
     /// <summary>What a message says once everything has been shown, if anything.</summary>
-    [NotOnWire]
-    public string? ConfirmString { get; set; }
+    [NotOnWire] public string? ConfirmString { get; set; }
 
     public static GiftVO GetGiftVO(string? confirmText, RewardVO? rewards) => new() { ConfirmString = confirmText, reward = rewards };
 

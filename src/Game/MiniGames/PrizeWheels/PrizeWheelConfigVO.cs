@@ -17,7 +17,6 @@ public sealed class PrizeWheelConfigVO : BaseVO
 
         private List<RewardItemConfig>? rewardExtra;
 
-        [NotOnWire]
-        public List<RewardItemConfig> RewardExtra => rewardExtra ??= [.. (reward ?? []).Select(RewardItemConfig.Parse)];
+        [NotOnWire] public List<RewardItemConfig> RewardExtra => rewardExtra ??= [.. (reward ?? []).Select(RewardItemConfig.Parse)];
     }
 }

@@ -116,7 +116,9 @@ public partial class SnowballFightModule
         foreach (var turn in turns)
         {
             if (turn.effect is { } changes)
+            {
                 yield return StartRoutine(Throw(changes, turn.damage));
+            }
             else if (turn.damage >= 1 && go_AtkEff.Length > 0)
             {
                 go_AtkEff[^1].AttackDirection(arr_battleFields[AttackColumn].Position + new Vector3(0, ThrowBeyond, 0));

@@ -5,8 +5,7 @@ public sealed class LoginRewardVO : RewardBaseVO
 {
     public int times;
 
-    [NotOnWire]
-    public bool getted;
+    [NotOnWire] public bool getted;
 
     public bool isGold => type == GDS_TYPE.T_PLAYERINFO && subtype == PLAYER_SUBTYPE.ST_GOLD;
 }

@@ -6,11 +6,9 @@ public sealed class LoginStatusVO : BaseVO
     /// <summary>What the player gets now.</summary>
     public List<LoginRewardVO>? rewards;
 
-    [NotOnWire]
-    public int fix_gold;
+    [NotOnWire] public int fix_gold;
 
-    [NotOnWire]
-    public LoginRewardVO? fix_reward;
+    [NotOnWire] public LoginRewardVO? fix_reward;
 
     public _status? status;
     public List<_gds>? gds;

@@ -13,12 +13,10 @@ public sealed class ArenaRewardVO : PVPBaseVO
     public string? ratingName;
 
     /// <summary>The player has the points.</summary>
-    [NotOnWire]
-    public bool bCollected;
+    [NotOnWire] public bool bCollected;
 
     /// <summary>The player has one of the ranks.</summary>
-    [NotOnWire]
-    public bool bRankHere;
+    [NotOnWire] public bool bRankHere;
 
     public List<RewardCardVO>? card;
     public List<RewardItemVO>? extra;

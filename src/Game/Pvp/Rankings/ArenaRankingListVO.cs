@@ -30,11 +30,9 @@ public sealed class ArenaRankingListVO : BaseVO
     public int globalRankLimitation = -1;
 
     // The rows as screens list them.
-    [NotOnWire]
-    public List<ArenaRankingVO>? result;
+    [NotOnWire] public List<ArenaRankingVO>? result;
 
-    [NotOnWire]
-    public List<CastleGuildRankVO>? guildresult;
+    [NotOnWire] public List<CastleGuildRankVO>? guildresult;
 
     public bool hasSolo => eventType != GuildsOnly;
 

@@ -23,8 +23,7 @@ public class CityBaseVO
     public int countdown = -1;
 
     /// <summary>When the record arrived.</summary>
-    [NotOnWire]
-    public float fixTime;
+    [NotOnWire] public float fixTime;
 
     public int realCountdown => countdown - (int)(Clock.RealTime - fixTime);
 }

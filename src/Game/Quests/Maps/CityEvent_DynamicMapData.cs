@@ -20,8 +20,7 @@ public sealed class CityEvent_DynamicMapData
     public int dontHide;
 
     /// <summary>When the record arrived.</summary>
-    [NotOnWire]
-    public float fixTime;
+    [NotOnWire] public float fixTime;
 
     public int realHideCountdown => hideCountdown - (int)(Clock.RealTime - fixTime);
 }

@@ -10,7 +10,6 @@ public partial class MapListItemView
     /// <summary>Of a finished city.</summary>
     private const string DoneMark = "quest_status_3";
 
-
     public Sprite status = null!;
     public OTA_Texture cityStatusOTATexture = null!;
     public ViewObject lightEffect = null!;

@@ -7,18 +7,14 @@ public class ExchangeItemVO : ShopVO
     public ShopRewardVO? reward;
 
     /// <summary>What the entry gives: one of item, card and equipment, filled from <see cref="reward"/>.</summary>
-    [NotOnWire]
-    public ItemVO? item;
+    [NotOnWire] public ItemVO? item;
 
-    [NotOnWire]
-    public DeckItemVO? card;
+    [NotOnWire] public DeckItemVO? card;
 
-    [NotOnWire]
-    public EquipmentData? equip;
+    [NotOnWire] public EquipmentData? equip;
 
     /// <summary>How much the player has of what is paid with.</summary>
-    [NotOnWire]
-    public int CurrencyAmount;
+    [NotOnWire] public int CurrencyAmount;
 
     public override void FixData()
     {

@@ -9,8 +9,7 @@ public class ShopVO : IFixData
     /// <summary>The price as text, see <see cref="ItemCost"/>.</summary>
     public string? normalCost;
 
-    [NotOnWire]
-    public ItemCost? itemCost;
+    [NotOnWire] public ItemCost? itemCost;
 
     /// <summary>The shop hides entries with 0.</summary>
     public int tag;

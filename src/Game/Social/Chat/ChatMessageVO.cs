@@ -8,12 +8,10 @@ public sealed class ChatMessageVO : BaseVO
     public bool readed;
 
     /// <summary>The line was written in the world channel.</summary>
-    [NotOnWire]
-    public bool isGlobalMessage;
+    [NotOnWire] public bool isGlobalMessage;
 
     /// <summary>The type of the frame that brought the line.</summary>
-    [NotOnWire]
-    public int Type;
+    [NotOnWire] public int Type;
 
     public int ch;
     public string? body;
@@ -22,8 +20,7 @@ public sealed class ChatMessageVO : BaseVO
     public string? uid;
 
     /// <summary>When it was written, in UTC.</summary>
-    [NotOnWire]
-    public DateTime _t;
+    [NotOnWire] public DateTime _t;
 
     public PlayerInfo? ext;
 

@@ -27,10 +27,8 @@ public sealed class FriendRewardsVO : BaseVO
     public string? shareUrl;
 
     /// <summary>The page to show: the inviter's, or that for entering a code.</summary>
-    [NotOnWire]
-    public bool bShowInvite = true;
+    [NotOnWire] public bool bShowInvite = true;
 
     /// <summary>The tiers begin at the top whenever the page is shown.</summary>
-    [NotOnWire]
-    public bool bResetDragPanel = true;
+    [NotOnWire] public bool bResetDragPanel = true;
 }

@@ -26,8 +26,7 @@ public sealed class FloorNode
     /// <summary>1 when the floor's chest has been claimed.</summary>
     public int claimed;
 
-    [NotOnWire]
-    public bool isCurrentLevel;
+    [NotOnWire] public bool isCurrentLevel;
 
     /// <summary>Entries left today.</summary>
     public int limit;

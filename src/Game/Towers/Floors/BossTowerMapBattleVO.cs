@@ -9,8 +9,7 @@ public sealed class BossTowerMapBattleVO
     public int playerIndex;
 
     /// <summary>From the static data.</summary>
-    [NotOnWire]
-    public string? battleBg;
+    [NotOnWire] public string? battleBg;
 
     public BossTowerMapStateVO? state;
     public List<BossTowerMapIndexState>? indexState;

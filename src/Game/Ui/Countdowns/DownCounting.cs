@@ -6,8 +6,8 @@ public sealed class DownCounting : Component
     private int mCountdown;
 
     // Not their sum, of which rounding may leave a second less at the very start.
-    private float mStart;
-    private int mSeconds;
+    private float start;
+    private int seconds;
 
     private float mDelta;
 
@@ -29,11 +29,11 @@ public sealed class DownCounting : Component
     [SetByCode, NotCopied]
     public int timeSecs
     {
-        get => Math.Max(0, (int)(mSeconds - (double)(Clock.RealTime - mStart)));
+        get => Math.Max(0, (int)(seconds - (double)(Clock.RealTime - start)));
         set
         {
             mCountdown = Math.Max(value, 1);
-            (mStart, mSeconds) = (Clock.RealTime, Math.Max(value, 0));
+            (start, seconds) = (Clock.RealTime, Math.Max(value, 0));
             mDelta = 1;
         }
     }

@@ -34,7 +34,7 @@ public class UIClicker : Component
 
     private bool isDetecting;
     private int nDectecting;
-    private int nLastStep;
+    private int lastStep;
     private int nPress;
     private bool isTouchOver = true;
     private bool isLongPressed;
@@ -107,7 +107,7 @@ public class UIClicker : Component
         }
 
         mOffset = mLastDelta = Vector2.Zero;
-        nDectecting = nLastStep = 0;
+        nDectecting = lastStep = 0;
         nPress = 1;
         isDetecting = true;
         isLongPressed = isDragging = IsCutShort = false;
@@ -120,7 +120,7 @@ public class UIClicker : Component
         mOffset += delta;
         mLastDelta = delta;
         mDraggingMomentumInSecond = delta / Clock.FrameTime;
-        nLastStep = nDectecting;
+        lastStep = nDectecting;
         isDragging |= MathF.Abs(mOffset.X) > vergeXY || MathF.Abs(mOffset.Y) > vergeXY;
         if (!isDragging)
             return;
@@ -142,7 +142,7 @@ public class UIClicker : Component
         if (!isDetecting)
             return;
         nDectecting++;
-        if (isDragging && HasPassed(RestMs, nLastStep))
+        if (isDragging && HasPassed(RestMs, lastStep))
             mDraggingMomentumInSecond = Vector2.Zero;
         if (isTouchOver)
         {

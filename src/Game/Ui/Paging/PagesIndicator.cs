@@ -44,7 +44,9 @@ public sealed class PagesIndicator : Component
         OnSelectPageIcon = selectPageDelegate;
         Clear();
         if (maxPageClamp >= maxPageNum || !showScrool)
+        {
             MakeIcons(Math.Min(maxPageNum, maxPageClamp), root);
+        }
         else if (PagesScrollbarPrefab != null)
         {
             Scrollbar = PagesScrollbarPrefab.Copy(Object, PagesScrollbarPrefab.LocalPosition);

@@ -8,12 +8,10 @@ public sealed class BoxGachaRewardVO : BaseVO
 
     public List<RewardItemVO>? fixedRewards;
 
-    [NotOnWire]
-    public GachaItemVO? gachaItem;
+    [NotOnWire] public GachaItemVO? gachaItem;
 
     /// <summary>The same cards as whole records, without those that the static data lacks.</summary>
-    [NotOnWire]
-    public List<DeckItemVO> finalDeck = [];
+    [NotOnWire] public List<DeckItemVO> finalDeck = [];
 
     public void BuildDeck()
     {

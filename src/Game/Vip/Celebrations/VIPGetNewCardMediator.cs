@@ -38,6 +38,7 @@ public sealed class VIPGetNewCardMediator(VIPGetNewCardView view) : ModuleMediat
             view.SpinOutCard();
             return;
         }
+
         Pop();
         MainContainer.DisableTouchForAWhile();
     }

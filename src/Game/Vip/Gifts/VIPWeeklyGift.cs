@@ -35,6 +35,7 @@ public sealed class VIPWeeklyGift : Component, ISetByPlayer
             GiftItems.Add(PackPrefab.Copy(PacksRoot.Object));
             GiftItems[^1].SetContent(PlayerLevel, pack);
         }
+
         if (gifts?.Packs != null)
             EndTime.Text = Utils.ts2DHM(gifts.LeftTimeInSecs);
         ClaimTrigger.isEnabled = packs.Exists(pack => !pack.bClaimed && pack.LV <= PlayerLevel)
@@ -71,6 +72,7 @@ public sealed class VIPWeeklyGift : Component, ISetByPlayer
             yield return Wait.Seconds(ScrollPause);
             DraggablePanel.MoveRelative(new Vector3(-Math.Min(way, ScrollStep), 0, 0));
         }
+
         isDoneScroll = true;
     }
 

@@ -22,6 +22,7 @@ public abstract class SummonHistoryView<TRow, TEntry> : Component
             eventList.Add(eventItemPrefab.Copy(table.Object));
             eventList[^1].SetContent(entry);
         }
+
         noRecent.SetActive(eventList.Count == 0);
         table.Reposition();
         dragPanel.ResetPosition();

@@ -110,6 +110,7 @@ public sealed class VIPMainPage : Component
             EXPProgress.Value = value;
             yield return null;
         }
+
         EXPProgress.Value = goal;
     }
 

@@ -27,6 +27,7 @@ public sealed class VIPPackContainer : Component
             if (i < items.Count)
                 Packs[i].SetContent(items[i]);
         }
+
         // Whoever has got gems for a pack comes back to it. Whoever has used the last of a kind may go on tapping, and buys nothing by that.
         OnSelected(wasUse && !IsUse ? Packs[0] : CurrentPack ?? Packs[0]);
     }

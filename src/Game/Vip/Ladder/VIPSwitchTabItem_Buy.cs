@@ -11,6 +11,7 @@ public sealed class VIPSwitchTabItem_Buy : VIPSwitchTabItem
             Log.Warning("Invalid VIP packs, please check VIPService.getVIPPacks!");
             return;
         }
+
         PacksContent.SetPacks(packs);
         Tabs.HighlightGift(packs.CanClaimGift);
     }

@@ -56,6 +56,7 @@ public sealed class VIPSwitchTabItem_Intro : VIPSwitchTabItem
             Items[level].SetContent(this, level);
             Items[level].giftData = intro.WeeklyPacks?.Packs?.ElementAtOrDefault(level - 1);
         }
+
         ListRootTable.Reposition();
         FocusOnListItem(Math.Max(PlayerLevel, 0));
         Tabs.HighlightGift(intro.CanClaimGift);
@@ -149,6 +150,7 @@ public sealed class VIPSwitchTabItem_Intro : VIPSwitchTabItem
             yield return Wait.Seconds(RollPause);
             dragPanel.MoveRelative(new Vector3(0, Math.Min(way, RollStep), 0));
         }
+
         if (Items is [.., var last])
             OnSelectItem(last);
         yield return Wait.Seconds(1);

@@ -18,6 +18,7 @@ public sealed class VipFteDialog : Component
             Log.Error("The static data names no gift for the VIP tutorial.");
             return;
         }
+
         (itemId, itemCount) = (id, count);
         SetActive(true);
         ClanAvatar.Path = "FTE/head_" + Utils.IntToString(PlayerInfoProxy.GetPlayerInfo()?.clan ?? 1);

@@ -22,6 +22,7 @@ public sealed record BenefitsTable(float NameWidth, float LevelWidth, float RowH
             Log.Warning("GDS of VIP content is invalid!");
             return null;
         }
+
         return new CollapsibleTableConfiguration
         {
             RecordsNum = rows.Count,

@@ -74,6 +74,7 @@ public sealed class GachaSummary : Component
             item.SetContent(thing);
             cardList.AddItem(item.Object);
         }
+
         cardList.ResetFocus();
         Focus(cardList.itemsList.FirstOrDefault());
         topMsg.Text = caption ?? DataStr.getString("gacha.eqresultTitle", cards.Count, pieces.Count);
@@ -93,6 +94,7 @@ public sealed class GachaSummary : Component
             (cardHP.Text, cardATK.Text, cardCost.Text) = (Utils.IntToString(card.HP), Utils.IntToString(card.ATK), Utils.IntToString(card.cost));
             cardRarity.Text = $"[FFD190]{DataStr.getString("common.card.rarity.label")}[-]{StringCommon.GetRarityName(card.star)}";
         }
+
         UpdateRetryPanel();
     }
 

@@ -30,8 +30,7 @@ public sealed class GachaItemVO
     public long count;
 
     /// <summary>The same as a moment, in Unix seconds.</summary>
-    [NotOnWire]
-    public long iEndTime;
+    [NotOnWire] public long iEndTime;
 
     /// <summary>The offer is one of several tiers, each of which follows the one before.</summary>
     public bool isTireSommon;
@@ -50,11 +49,9 @@ public sealed class GachaItemVO
     /// <summary>How much more often a marked card comes. It arrives in ten-thousandths.</summary>
     public float addRate;
 
-    [NotOnWire]
-    public DeckItemVO? targetCardVO;
+    [NotOnWire] public DeckItemVO? targetCardVO;
 
-    [NotOnWire]
-    public bool isInVipGacha;
+    [NotOnWire] public bool isInVipGacha;
 
     /// <summary>The cards are drawn from a box without being put back.</summary>
     public bool isBoxGacha;

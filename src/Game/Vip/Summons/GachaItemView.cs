@@ -99,6 +99,7 @@ public sealed class GachaItemView : Component
             Summons?.GetBoxGachaReward(data);
             return;
         }
+
         doNotResetPositionAction?.Invoke();
         EventCenterProxy.popUpParentModule = ApplicationFacade.MODULE_GACHA;
         ApplicationFacade.Instance.SendNotification(

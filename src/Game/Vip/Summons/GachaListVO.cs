@@ -7,10 +7,8 @@ public sealed class GachaListVO : BaseVO
     public List<GachaItemVO>? gacha;
 
     /// <summary>The offer that the player was led to.</summary>
-    [NotOnWire]
-    public string? focusGachaId;
+    [NotOnWire] public string? focusGachaId;
 
     /// <summary>The list scrolls back to its start, or to that offer.</summary>
-    [NotOnWire]
-    public bool resetPosition;
+    [NotOnWire] public bool resetPosition;
 }

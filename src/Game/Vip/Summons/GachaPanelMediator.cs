@@ -203,6 +203,7 @@ public sealed class GachaPanelMediator : ModuleMediator
             bShowAppRating = true;
             SendNotification(ApplicationFacade.NOTIFICATION_INTERSTITIAL_ADS_TYPE, INTERSTITIALADS_TRIGGERTYPE.Star5_Summon);
         }
+
         ShowOffers();
     }
 

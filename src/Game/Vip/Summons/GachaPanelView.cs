@@ -91,6 +91,7 @@ public sealed class GachaPanelView : Component
             row.SetActive(true);
             row.SetContent(offers[i]);
         }
+
         foreach (var spare in gachaItemList.Skip(offers.Count))
             spare.SetActive(false);
         itemTable.Reposition();
@@ -112,6 +113,7 @@ public sealed class GachaPanelView : Component
             old.Object.DestroyNow();
             gachaItemList.RemoveAt(index);
         }
+
         gachaItemList.Insert(index, row);
         return row;
     }

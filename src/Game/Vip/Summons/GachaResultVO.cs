@@ -50,6 +50,7 @@ public class GachaResultVO : BaseVO
             ConfirmationExtension.Tell("vip.gacha.text.errorText");
             return;
         }
+
         var question = ConfirmationExtension.GetConfirmationVO("vip.gacha.text.popUpText", Names.OfCard(card.id));
         question.bottomtips = DataStr.getString("vip.gacha.btn.popUpTips", gachaRetryCount, gachaRetryMaxCount);
         question.SetOkClickHandler(retry).ShowConfirmView();

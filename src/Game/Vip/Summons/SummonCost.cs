@@ -33,6 +33,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
             if (!Charge(tally, offer.cost ?? [], held, mayOwe: paid == 0 || !isPartial) && isPartial)
                 break;
         }
+
         return tally;
     }
 
@@ -86,6 +87,7 @@ public sealed record SummonCost(string Type, int Total, bool IsShort)
             if (isCovered)
                 return true;
         }
+
         return false;
     }
 }

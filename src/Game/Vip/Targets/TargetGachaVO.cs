@@ -5,25 +5,19 @@ public sealed class TargetGachaVO : BaseVO
 {
     public List<string>? cardIds;
 
-    [NotOnWire]
-    public List<DeckItemVO> cards = [];
+    [NotOnWire] public List<DeckItemVO> cards = [];
 
-    [NotOnWire]
-    public string? gachaID;
+    [NotOnWire] public string? gachaID;
 
     /// <summary>How much more often the marked card comes.</summary>
-    [NotOnWire]
-    public float targetAddRate;
+    [NotOnWire] public float targetAddRate;
 
     /// <summary>The card that is marked already; empty for none.</summary>
-    [NotOnWire]
-    public string? targetCardID;
+    [NotOnWire] public string? targetCardID;
 
-    [NotOnWire]
-    public int stars;
+    [NotOnWire] public int stars;
 
-    [NotOnWire]
-    public bool isInVipGacha;
+    [NotOnWire] public bool isInVipGacha;
 
     public void fixData(string? gachaid, float addrate, string targetid, int star)
     {

@@ -31,6 +31,7 @@ public sealed class TargetGachaView : Component
             cardPage.FindSlotObject(remembered.data!.id);
             return;
         }
+
         if (!string.IsNullOrEmpty(pool.targetCardID))
             actionHandler?.handleAction(TG_CLEAR);
         PingFirstItem();

@@ -45,6 +45,7 @@ public sealed class VIPExchange : Component
             slot.SetContent(asked, onDial: false);
             canExchange &= slot.isAmountEnough;
         }
+
         CardMask.Active = !canExchange;
         ExchangeBtn.isEnabled = canExchange;
         if (pack == null)

@@ -43,6 +43,7 @@ public sealed class VIPSummon : Component
             offer.isInVipGacha = true;
             targetGachaObj.SetContent(offer);
         }
+
         Tween.StopAll(ItemPanel);
         Settle(Dice.Shared.Next(Prizes.Count));
         UpdateCost(offer);

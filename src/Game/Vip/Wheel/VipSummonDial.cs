@@ -152,6 +152,7 @@ public sealed class VipSummonDial : Component
             rotateTheDial(angle);
             yield return null;
         }
+
         rotateTheDial(target);
     }
 
@@ -166,6 +167,7 @@ public sealed class VipSummonDial : Component
             DialTexture.Alpha = 1 - i * 0.01f;
             yield return null;
         }
+
         ShowCard();
         SparkEffect.Active = false;
         yield return Wait.Seconds(RevealPause);

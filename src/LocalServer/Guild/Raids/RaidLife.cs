@@ -45,7 +45,9 @@ public static class RaidLife
         if (comrades.Count > 0)
             Fight(turn, raid, comrades[turn.Random.Next(comrades.Count)]);
         if (raid.Boss.IsBeaten)
+        {
             GuildRaids.End(turn, guild, raid);
+        }
         else
         {
             int pause = turn.Random.Next(ShortestPause, LongestPause) * Roster.GuildSize / Math.Max(Roster.GuildSize, comrades.Count);

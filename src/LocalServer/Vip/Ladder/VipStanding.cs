@@ -37,6 +37,7 @@ public sealed class VipStanding
             standing.EndsAt = Math.Max(standing.EndsAt, player.Now) + (long)days * Calendar.Day;
             player.Turn.Agenda.Plan(standing.EndsAt, End, player.Uid);
         }
+
         ApplyPrivileges(player);
     }
 

@@ -68,6 +68,7 @@ public sealed record SummonOffer(
                 return paid;
             player.Pay(way < 0 ? prices[^1] : prices[way]);
         }
+
         return Times;
     }
 

@@ -40,9 +40,11 @@ internal sealed class AceBody(Beast beast, SKColor card) : IBeastBody
         AddSleeve(layers);
         // He holds on to the cuff.
         foreach (float x in (ReadOnlySpan<float>)[-56, 8])
+        {
             for (int i = 0; i < 3; i++)
                 layers.Add(Limb.Along((new(x + i * 6, Cuff - 8), 3.8f), (new(x + i * 6 + 0.6f, Cuff + 5), 3.4f)), SKColors.White.Mix(Dusk, 0.04f),
                     0.9f);
+        }
     }
 
     public void DrawFeatures(SKCanvas canvas)

@@ -85,11 +85,14 @@ internal sealed class ArmourBody(Beast beast, SKColor steel) : IBeastBody
     private void AddCuirass(Layers layers)
     {
         for (int i = 0; i < 2; i++)
+        {
             foreach (float side in Sides)
                 layers.Add(Curves.Closed(
                     P(side, 1, 104), P(side, 34, 100), P(side, 46 - i * 6, 126 - i * 10), P(side, 42 - i * 6, 136 - i * 10),
                     P(side, 20, 140 - i * 10),
                     P(side, 2, 130 - i * 8)), steel.Mix(Dusk, 0.2f - i * 0.1f));
+        }
+
         layers.Add(Curves.Closed([.. Mirror((24, 62), (44, 58), (52, 74), (44, 96), (38, 112), (14, 116))]), steel);
         layers.Polish(0.35f);
         layers.Trim(Curves.Open(P(-1, 42, 108), P(1, 0, 114), P(1, 42, 108)), 4, Gold);

@@ -63,8 +63,10 @@ internal sealed class AxolotlBody(Beast beast, SKColor skin) : IBeastBody
         {
             var from = Limb.Towards(root, tip, i / 6.4f);
             foreach (float turn in (ReadOnlySpan<float>)[-34, 34])
+            {
                 using (var thread = Limb.Along((from, 2), (Limb.From(from, way + turn, 15 - i * 1.3f), 0.6f)))
                     threads.AddPath(thread);
+            }
         }
 
         layers.Add(threads.Detach(), dark, 0.6f);

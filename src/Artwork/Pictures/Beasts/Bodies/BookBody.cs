@@ -74,11 +74,13 @@ internal sealed class BookBody(Beast beast, SKColor leather) : IBeastBody
     {
         layers.Add(Tail.Along(joints), Dish, joint: joints[0].Place);
         for (int i = 1; i < joints.Length; i++)
+        {
             foreach (float share in (ReadOnlySpan<float>)[0.2f, 0.7f])
             {
                 var at = Limb.Towards(joints[i - 1].Place, joints[i].Place, share);
                 layers.Tint(Curves.Oval(at.X, at.Y + 3, 2.4f, 2.2f), Dish.Mix(SKColors.White, 0.55f));
             }
+        }
     }
 
     private static void Whisk(Layers layers, SKPoint hand, float turn)

@@ -37,11 +37,13 @@ internal sealed class BottleBody(Beast beast, SKColor brew) : IBeastBody
         canvas.Save();
         canvas.ClipPath(mouth, antialias: true);
         using (var white = Brush.Solid(SKColor.Parse("FFF6E0")))
+        {
             for (int i = -2; i <= 2; i++)
             {
                 using var tooth = Polygon.Of([new(i * 8 - 3, 2), new(i * 8 + 5, 2), new(i * 8 + 1, 17 - MathF.Abs(i) * 2)]);
                 canvas.DrawPath(tooth, white);
             }
+        }
 
         canvas.Restore();
         using var rim = Brush.Solid(Ink).Line(1.6f);

@@ -18,8 +18,11 @@ internal partial class BugBody
         AddGown(layers);
         AddTenant(layers, new(-74, Hem));
         foreach (float side in Sides)
+        {
             for (int i = 0; i < 6; i++)
                 layers.Add(Curves.Oval(P(side, 3 + i * 3.8f, 29 - i * i * 0.56f), 2.7f, 2.7f), Linen, 0.7f);
+        }
+
         AddRentBook(layers, new(-56, 22));
         AddArm(layers, P(-1, 16, 32), P(-1, 36, 50), P(-1, 45, 36));
         layers.Add(Limb.Along((new(48, 12), 2.2f), (new(100, 4), 2.2f)), Gold, 0.9f);
@@ -119,8 +122,10 @@ internal partial class BugBody
             var rib = Tail.Bend(plume);
             layers.Cut(Curves.Open([.. rib.Select(part => part.Place)]), 1, pale.Mix(Dusk, 0.5f));
             foreach (var (place, half) in rib.Skip(3).SkipLast(2))
+            {
                 foreach (float way in (ReadOnlySpan<float>)[-16, -126])
                     layers.Cut(Curves.Open(place, Limb.From(place, side > 0 ? way : -180 - way, half)), 0.7f, pale.Mix(Dusk, 0.4f));
+            }
         }
 
         using var moved = layers.Move(new(2, -22), -5);

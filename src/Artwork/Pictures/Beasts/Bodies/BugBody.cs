@@ -26,11 +26,16 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
     public void Add(Layers layers)
     {
         using (layers.Transform(SKMatrix.CreateScale(WingSize, WingSize, 0, 20)))
+        {
             foreach (float side in Sides)
+            {
                 if (isMoth)
                     AddMothWings(layers, side);
                 else
                     AddBeeWings(layers, side);
+            }
+        }
+
         AddTrunk(layers);
         if (beast.Has("supper"))
             AddSupper(layers);
@@ -57,10 +62,12 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
         if (isMoth)
             return;
         foreach (float side in Sides)
+        {
             using (var brow = Curves.Closed(
                 P(side, 2, -11), P(side, 2, -11), P(side, 10, -17), P(side, 19, -21), P(side, 19, -21), P(side, 9, -21), P(side, 2, -15)))
             using (var black = Brush.Solid(dark))
                 canvas.DrawPath(brow, black);
+        }
     }
 
     private void AddMothWings(Layers layers, float side)
@@ -105,9 +112,12 @@ internal sealed partial class BugBody(Beast beast, string kind, SKColor coat) : 
             .. Fur.Tufts(P(-1, 20, 14), P(-1, 17, 60), 4, -4).Reverse(), P(-1, 12, 8),
         ]), isMoth ? pale : coat);
         if (!isMoth)
+        {
             foreach (float y in (ReadOnlySpan<float>)[26, 42, 58])
                 layers.Tint(
                     Curves.Closed(P(-1, 30, y - 1), P(1, 0, y + 3), P(1, 30, y - 1), P(1, 30, y + 7), P(1, 0, y + 11), P(-1, 30, y + 7)), dark);
+        }
+
         Fur.Lay(layers, beast.Seed, 50, 8, chance => (new SKPoint(chance.NextSingle() * 36 - 18, 8 + chance.NextSingle() * 52), 90), 1.2f);
         // A collar of fur.
         layers.Add(Curves.Closed(

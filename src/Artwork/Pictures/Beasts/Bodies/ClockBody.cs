@@ -141,8 +141,10 @@ internal sealed class ClockBody(Beast beast, SKColor steel) : IBeastBody
         foreach (float y in (ReadOnlySpan<float>)[-60, 28])
             layers.Add(Polygon.Of([new(-55, y - 3), new(57, y - 3), new(57, y + 4), new(-55, y + 4)]), Gold.Mix(Dusk, 0.12f));
         foreach (float side in Sides)
+        {
             foreach (float y in (ReadOnlySpan<float>)[-49, 17])
                 layers.Add(Light.Star(P(side, 42, y), 6, 2.6f, 4), Gold, 0.7f);
+        }
     }
 
     /// <summary>One lets a watch hang where everybody sees it, the other is about to strike.</summary>

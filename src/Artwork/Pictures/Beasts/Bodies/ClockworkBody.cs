@@ -53,8 +53,11 @@ internal sealed class ClockworkBody(Beast beast, SKColor gold) : IBeastBody
         using (var colour = Brush.Radial(at.X, at.Y + size * 0.25f, size * 1.17f, SKColors.White, iris, iris.Mix(Ink, 0.5f)))
             canvas.DrawCircle(at, size, colour);
         using (var rays = Brush.Solid(iris.Mix(Ink, 0.5f).Fade(0.6f)).Line(size * 0.06f))
+        {
             for (int i = 0; i < 20; i++)
                 canvas.DrawLine(Limb.From(at, i * 18, size * 0.5f), Limb.From(at, i * 18 + 3, size * 0.9f), rays);
+        }
+
         using var black = Brush.Solid(Ink);
         canvas.DrawCircle(at, size * 0.42f, black);
         using var light = Brush.Solid(SKColors.White);

@@ -53,8 +53,10 @@ internal sealed class CoffinBody(Beast beast, SKColor wood) : IBeastBody
             layers.Tint(Light.Star(new(x, y), 5, 2.2f, 5), Linen);
         layers.Trim(Curves.Open(new(-38, -5), new(-20, -8), new(0, -5), new(20, -8), new(38, -5)), 6, Linen);
         foreach (float x in (ReadOnlySpan<float>)[-26, -10, 10, 26])
+        {
             for (int i = 0; i < 3; i++)
                 layers.Add(Limb.Along((new(x - 3 + i * 3, -8), 1.7f), (new(x - 3 + i * 3, -1), 1.4f)), Bones.Colour, 0.7f);
+        }
     }
 
     /// <summary>It leans beside them, so that both can see.</summary>

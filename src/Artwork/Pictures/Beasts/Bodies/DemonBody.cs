@@ -81,10 +81,15 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
     {
         canvas.Concat(Nod);
         if (beast.Has("audit"))
+        {
             BeastEye.Draw(canvas, (x, y) => Audit.Lens + new SKPoint(x, y), 16, 0, 13, beast.Eyes, 0.36f, beast.Glows);
+        }
         else
+        {
             foreach (float side in Sides)
                 DrawEye(canvas, side);
+        }
+
         using var hole = Brush.Solid(Ink);
         foreach (float side in beast.Has("audit") ? [] : Sides)
             canvas.DrawOval(P(side, 5.4f, 8.6f) + new SKPoint(2, 0), new SKSize(1.7f, 1.1f), hole);
@@ -180,8 +185,11 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
         foreach (float y in (ReadOnlySpan<float>)[-23, -28])
             layers.Cut(Curves.Open(P(-1, 10, y), P(1, 0, y + 4), P(1, 10, y)), 0.6f, skin.Mix(Dusk, 0.45f));
         if (beast.Horns != null)
+        {
             foreach (float side in Sides)
                 Horns.Add(layers, beast.Horns, (x, y) => P(side, 9 + x * 0.9f, -29 + y * 0.9f));
+        }
+
         if (beast.Has("lord"))
             Belongings.AddCrown(layers, new(2, -33), 1.18f);
         if (beast.Has("uniform"))
@@ -195,8 +203,10 @@ internal sealed class DemonBody(Beast beast, string kind, SKColor skin) : IBeast
                     (P(1, i * 6 + 3, Low + 19), 2.6f), (P(1, i * 8, Low + 29 - MathF.Abs(i) * 3), 0.8f)), skin.Mix(dark, 0.3f), 0.9f);
         }
         else if (beast.Has("beard"))
+        {
             layers.Add(Curves.Closed(
                 [P(1, -7, Low - 5), P(1, 7, Low - 5), P(1, 8, Low + 4), P(1, 1, Low + 20), P(1, 1, Low + 20), P(1, -7, Low + 4)]), dark, 0.8f);
+        }
     }
 
     /// <summary>Of a fish.</summary>

@@ -51,8 +51,11 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
             using (var white = Brush.Solid(SKColor.Parse("FFFBEA")))
                 canvas.DrawCircle(middle, 11.4f, white);
             using (var vein = Brush.Solid(Red.Fade(0.7f)).Line(0.8f))
+            {
                 foreach (float way in (ReadOnlySpan<float>)[20, 60, 130, 170, 215, 325])
                     canvas.DrawLine(Limb.From(middle, way, 10.6f), Limb.From(middle, way + 9, 7), vein);
+            }
+
             using (var iris = Brush.Radial(middle.X, middle.Y + 2, 6.4f, SKColors.White, beast.Eyes, beast.Eyes.Mix(Ink, 0.4f)))
                 canvas.DrawCircle(middle, 5.8f, iris);
             using (var pupil = Brush.Solid(Ink))
@@ -152,9 +155,11 @@ internal sealed class DollBody(Beast beast, SKColor cloth) : IBeastBody
         foreach (var end in ends)
             layers.AddThread(Curves.Open(corner, end), 0.5f, SKColors.White);
         foreach (float share in (ReadOnlySpan<float>)[0.4f, 0.7f])
+        {
             for (int i = 0; i < 3; i++)
                 layers.AddThread(Curves.Open(Limb.Towards(corner, ends[i], share), Limb.Towards(corner, Limb.Towards(ends[i], ends[i + 1], 0.5f),
                     share * 0.84f), Limb.Towards(corner, ends[i + 1], share)), 0.5f, SKColors.White);
+        }
     }
 
     private static void Weave(Layers layers, SKRect area)

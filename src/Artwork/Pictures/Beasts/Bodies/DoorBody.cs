@@ -33,8 +33,11 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
             BeastEye.Draw(canvas, (x, y) => P(side, 16 + x, -16 + y), 8, 1, 4, beast.Eyes, 0.26f, beast.Glows);
         using (var edge = Brush.Solid(SKColor.Parse("5A3410")).Line(4.6f))
         using (var ring = Brush.Solid(Gold.Mix(SKColors.White, 0.25f)).Line(2.6f))
+        {
             foreach (var line in new[] { edge, ring })
                 canvas.DrawOval(1, 5, 7, 8, line);
+        }
+
         // A slot for letters, or for fingers.
         using var slot = Curves.Closed(
             P(-1, 24, 22), P(-1, 24, 22), P(-1, 10, 24), P(1, 10, 22), P(1, 27, 13), P(1, 27, 13), P(1, 22, 29), P(1, 4, 34), P(-1, 16, 31));
@@ -65,9 +68,11 @@ internal sealed class DoorBody(Beast beast, SKColor wood) : IBeastBody
             new(50, -54), new(53, -68), new(40, -78),
         ]), Brick);
         for (int row = 0; row < 16; row++)
+        {
             foreach (float x in (ReadOnlySpan<float>)[-58, -46, 48, 60])
                 layers.Tint(Polygon.Of([new(x - 12, row * 9 - 78), new(x + 12, row * 9 - 78), new(x + 12, row * 9 - 76.8f),
                     new(x - 12, row * 9 - 76.8f)]), Linen.Mix(Brick, 0.3f));
+        }
     }
 
     private static void AddPortrait(Layers layers, SKPoint middle, float turn, SKColor? hair)

@@ -137,10 +137,12 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
             new(-20, 6), new(-8, 13), new(8, 17), new(24, 18), new(37, 14), new(41, 10), new(41, 10),
             new(42, 18), new(32, 25), new(14, 28), new(-4, 25), new(-18, 18)), coat.Mix(pale, 0.25f));
         if (beast.Has("beard"))
+        {
             for (int i = 0; i < 4; i++)
                 layers.Add(Curves.Closed(
                     new(26 - i * 9, 23), new(22 - i * 9, 26), new(14 - i * 10, 38 - i),
                     new(14 - i * 10, 38 - i), new(17 - i * 9, 26)), Bone.Mix(dark, 0.2f), 0.8f);
+        }
     }
 
     private void AddSkull(Layers layers)
@@ -156,10 +158,13 @@ internal sealed class DragonBody(Beast beast, SKColor coat) : IBeastBody
         layers.Add(Curves.Closed(new(-12, -14), new(-2, -21), new(10, -18), new(20, -8), new(20, -8), new(10, -11), new(0, -13), new(-10, -9)),
             coat.Mix(SKColors.White, 0.1f), 0.8f);
         if (beast.Has("spikes"))
+        {
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(24, -12), (15, -14), (42, -15)])
                 layers.Add(Curves.Closed(
                     new(x - 3.5f, y + 2), new(x - 3.5f, y + 2), new(x - 4, y - 9), new(x - 4, y - 9),
                     new(x + 3.5f, y + 1), new(x + 3.5f, y + 1)), Bone.Mix(dark, 0.2f), 0.8f);
+        }
+
         if (beast.Horns == null)
             return;
         layers.Add(Curves.Closed(

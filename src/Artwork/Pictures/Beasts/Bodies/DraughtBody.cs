@@ -52,8 +52,11 @@ internal sealed class DraughtBody(Beast beast, SKColor mist) : IBeastBody
         layers.Add(Polygon.Of([new(-10, -92), new(78, -92), new(78, Floor), new(-10, Floor)]), Wood.Mix(Dusk, 0.2f));
         layers.Add(Polygon.Of([new(0, -84), new(70, -84), new(70, Floor), new(0, Floor)]), Paint);
         foreach (var (top, low) in (ReadOnlySpan<(float, float)>)[(-74, -6), (46, 80)])
+        {
             foreach (float x in (ReadOnlySpan<float>)[8, 40])
                 layers.Add(Polygon.Of([new(x, top), new(x + 24, top), new(x + 24, low), new(x, low)]), Paint.Mix(Dusk, 0.16f), 0.9f);
+        }
+
         layers.Add(Curves.Closed(new(23, 10), new(30, 4), new(37, 10), new(37, 38), new(30, 44), new(23, 38)), Gold);
         layers.Add(Curves.Oval(30, 14, 6, 6), Gold.Mix(SKColors.White, 0.25f));
         layers.Add(Curves.Oval(Keyhole, 3, 3.6f), Ink, 0.6f);

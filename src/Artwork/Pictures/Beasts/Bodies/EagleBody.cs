@@ -54,10 +54,13 @@ internal sealed class EagleBody(Beast beast, SKColor coat) : IBeastBody
     private void AddHead(Layers layers)
     {
         if (beast.Has("crest"))
+        {
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-44, -24), (-40, -40), (-28, -54)])
                 layers.Add(Curves.Closed(
                     new(-14, -16), new((x - 14) / 2 - 4, y / 2 - 8), new(x, y), new(x, y),
                     new((x - 14) / 2 + 4, y / 2 - 18), new(-4, -28)), pale.Mix(dark, 0.3f), 0.8f);
+        }
+
         layers.Add(Curves.Closed(new(8, -8), new(22, -6), new(32, -3), new(30, 3), new(16, 4), new(4, 2)), Horn.Mix(Dusk, 0.3f));
         layers.Add(Curves.Closed(
             [

@@ -43,12 +43,14 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
         foreach (var (_, _, eye, size) in Small)
             DrawIris(canvas, eye + Towards(eye, size * 0.34f), size * 0.52f);
         using (var veins = Brush.Solid(SKColor.Parse("C83848").Fade(0.7f)).Line(0.9f))
+        {
             foreach (var (way, bend) in (ReadOnlySpan<(float, float)>)[(178, -7), (205, 6), (28, -8), (-4, 6), (60, 7), (6, -4)])
             {
                 using var vein = Curves.Open(Limb.From(Large, way, 28), Limb.From(Large, way + bend, 23), Limb.From(Large, way - bend * 0.6f, 18));
                 canvas.DrawPath(vein, veins);
                 canvas.DrawLine(Limb.From(Large, way + bend * 0.6f, 24), Limb.From(Large, way + bend * 2, 20), veins);
             }
+        }
 
         DrawIris(canvas, Large + Towards(Large, 9), 15);
     }
@@ -134,8 +136,11 @@ internal sealed class EyestalkBody(Beast beast, SKColor skin) : IBeastBody
         using (var colour = Brush.Radial(at.X, at.Y + size * 0.3f, size * 1.2f, iris.Mix(SKColors.White, 0.65f), iris, iris.Mix(Ink, 0.6f)))
             canvas.DrawCircle(at, size, colour);
         using (var rays = Brush.Solid(iris.Mix(Ink, 0.55f).Fade(0.6f)).Line(size * 0.06f))
+        {
             for (int i = 0; i < 18 && size > 8; i++)
                 canvas.DrawLine(Limb.From(at, i * 20, size * 0.5f), Limb.From(at, i * 20 + 4, size * 0.9f), rays);
+        }
+
         using var black = Brush.Solid(Ink);
         canvas.DrawOval(at.X, at.Y, size * 0.3f, size * 0.56f, black);
         using var light = Brush.Solid(SKColors.White);

@@ -62,8 +62,10 @@ internal sealed class FisherBody(Beast beast, SKColor shell) : IBeastBody
 
         layers.Add(Curves.Closed([.. Mirror((16, -18), (40, -6), (51, 24), (46, 52), (24, 66))]), shell);
         foreach (float side in Sides)
+        {
             foreach (float y in (ReadOnlySpan<float>)[-4, 24])
                 layers.Add(Polygon.Of([P(side, 26, y), P(side, 37, y - 2), P(side, 47, y + 14), P(side, 45, y + 25), P(side, 26, y + 26)]), dark);
+        }
     }
 
     private void AddHead(Layers layers)

@@ -40,15 +40,20 @@ internal partial class FurredHead
                 [.. Fur.Tufts(new(-wide * 2, foot - 12), new(wide * 2, foot - 14), 9, 5),
                  new(wide * 2, foot + 50), new(-wide * 2, foot + 50)]), dark);
         if (tuft == 0)
+        {
             foreach (var (x, y, half) in (ReadOnlySpan<(float, float, float)>)[
                 (-26, foot - 2, 9), (-18, foot + 12, 12), (24, foot - 6, 8), (20, foot + 10, 12), (2, foot + 20, 10),
                 (-30, foot + 24, 8), (32, foot + 24, 7),
             ])
                 layers.Cut(Curves.Open(new(x - half, y), new(x, y + 4), new(x + half, y - 1)), 0.7f, coat.Mix(Dusk, 0.42f));
+        }
         else
+        {
             foreach (float low in (ReadOnlySpan<float>)[foot, foot + depth])
                 Fur.Lay(layers, beast.Seed + 1, 46, 9, chance =>
                     (new SKPoint((chance.NextSingle() * 2.8f - 1.4f) * wide, low - chance.NextSingle() * 40), 90));
+        }
+
         // The shoulders bulge beside the chest.
         foreach (float side in Sides)
             layers.Dent(Curves.Closed(

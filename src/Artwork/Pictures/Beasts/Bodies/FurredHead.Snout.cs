@@ -71,10 +71,13 @@ internal partial class FurredHead
         float wide = skull.Muzzle;
         using var hole = Brush.Solid(Ink);
         foreach (float side in Sides)
+        {
             using (var nostril = Curves.Closed(
                 Nose(side * wide * 0.32f, 0), Nose(side * wide * 0.62f, -4.4f), Nose(side * wide * 0.86f, -1),
                 Nose(side * wide * 0.62f, 0.4f), Nose(side * wide * 0.44f, 2.4f)))
                 canvas.DrawPath(nostril, hole);
+        }
+
         if (beast.Has("tusks"))
             DrawTusks(canvas);
         if (Errand is { Snorts: true })
@@ -117,6 +120,7 @@ internal partial class FurredHead
         using var edge = Brush.Solid(Ink).Line(2);
         using var bone = Brush.Down(skull.MuzzleAt - 10, skull.MuzzleAt + 8, SKColor.Parse("FFF8E4"), SKColor.Parse("CDB58A"));
         foreach (float side in Sides)
+        {
             using (var tusk = Curves.Closed(
                 Nose(side * wide * 0.7f, 8), Nose(side * wide * 1.3f, 8), Nose(side * wide * 1.75f, -1), Nose(side * wide * 1.6f, -11),
                 Nose(side * wide * 1.6f, -11), Nose(side * wide * 1.25f, -1), Nose(side * wide * 0.75f, 4)))
@@ -124,6 +128,7 @@ internal partial class FurredHead
                 canvas.DrawPath(tusk, edge);
                 canvas.DrawPath(tusk, bone);
             }
+        }
     }
 
     private void DrawNose(SKCanvas canvas)
@@ -131,11 +136,16 @@ internal partial class FurredHead
         float n = skull.Nose, high = skull.NoseHeight, wide = skull.Muzzle;
         using var line = Brush.Solid(Ink).Line(1.1f);
         if (Gape > 0)
+        {
             DrawJaws(canvas);
+        }
         else
+        {
             using (var mouth = Curves.Open(
                 Nose(-wide * 0.85f, 5.6f), Nose(-wide * 0.42f, 9), Nose(0, 4.6f), Nose(wide * 0.42f, 9), Nose(wide * 0.85f, 5.6f)))
                 canvas.DrawPath(mouth, line);
+        }
+
         canvas.DrawLine(Nose(0, -3), Nose(0, 6.2f), line);
         using var nose = Curves.Closed(
             Nose(-n, -high), Nose(0, -high - 1.4f), Nose(n, -high), Nose(n * 0.95f, -3.4f), Nose(0, 0), Nose(-n * 0.95f, -3.4f));
@@ -151,6 +161,7 @@ internal partial class FurredHead
         using var whisker = Brush.Solid(SKColors.White.Fade(0.6f)).Line(0.4f);
         using var root = Brush.Solid(Ink.Fade(0.5f));
         foreach (float side in Sides)
+        {
             for (int i = 0; i < 3; i++)
             {
                 var from = Nose(side * wide * 0.6f, i * 1.7f);
@@ -158,6 +169,7 @@ internal partial class FurredHead
                 using var hair = Curves.Open(from, Nose(side * (wide + 8), -3 + i * 3), Nose(side * (wide + 16), -1 + i * 5));
                 canvas.DrawPath(hair, whisker);
             }
+        }
     }
 
     private void DrawJaws(SKCanvas canvas)

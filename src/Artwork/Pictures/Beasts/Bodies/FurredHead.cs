@@ -131,8 +131,10 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
                 yield return P(s.Brow * 0.98f, s.Top + 12);
             yield return P(s.Brow + 0.6f, -6);
             if (s.Tuft > 0)
+            {
                 foreach (var point in Fur.Tufts(P(s.Cheek, 2), P(s.Chin + 3, s.Low - 3), 4, side * s.Tuft))
                     yield return point;
+            }
             else
             {
                 yield return P(s.Cheek, s.Low * 0.25f);
@@ -150,12 +152,16 @@ internal sealed partial class FurredHead(Beast beast, Skull skull, SKColor coat)
         {
             SKPoint P(float x, float y) => On(side * x, y);
             if (beast.Has("patches"))
+            {
                 layers.Tint(Curves.Closed(
                     P(s.EyeAt - 6, -6), P(s.EyeAt + 2, -9), P(s.EyeAt + 8, 0), P(s.EyeAt + 8, 9), P(s.EyeAt + 1, 11), P(s.EyeAt - 6, 4)), dark);
+            }
             else if (beast.Has("bands"))
+            {
                 layers.Tint(Curves.Closed(
                     P(s.EyeAt - 4, s.Top - 6), P(s.EyeAt + 5, s.Top - 2), P(s.EyeAt + 7, 0), P(s.EyeAt + 2, 12), P(s.EyeAt - 2, s.Low),
                     P(s.EyeAt - 5, s.Low), P(s.EyeAt - 5, 10), P(s.EyeAt - 7, -2)), dark);
+            }
             else if (s.Snout == Snout.Pads)
             {
                 // Pale cheeks, and a pale spot over each eye.

@@ -82,6 +82,7 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
     private void AddFrame(Layers layers)
     {
         foreach (float side in Sides)
+        {
             for (int i = 0; i < 5; i++)
             {
                 float top = Spring + i * 15.2f, reach = Half + 15 + (i % 2 == 0 ? 4 : 0);
@@ -89,6 +90,7 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
                     Polygon.Of([new(side * Half, top), new(side * reach, top), new(side * reach, top + 15.2f), new(side * Half, top + 15.2f)]),
                     Stone.Mix(Dusk, 0.06f + 0.14f * ((i + (side > 0 ? 1 : 0)) % 3) / 2));
             }
+        }
 
         const int Wedges = 9;
         for (int i = 0; i < Wedges; i++)
@@ -131,8 +133,11 @@ internal sealed class GateBody(Beast beast, string kind, SKColor own) : IBeastBo
                 new(side * 29, -20)), own.Mix(Dusk, 0.16f), 0.9f);
             layers.Polish(0.5f);
             foreach (float y in (ReadOnlySpan<float>)[-17, 17, 50])
+            {
                 foreach (float x in (ReadOnlySpan<float>)[9, 17.5f, 26])
                     layers.Add(Curves.Oval(side * x, y, 1.6f, 1.6f), own.Mix(SKColors.White, 0.5f), 0.6f);
+            }
+
             layers.Cut(Curves.Oval(side * 12, 17, 4, 5.4f), 3.6f);
             layers.Cut(Curves.Oval(side * 12, 17, 4, 5.4f), 1.7f, Gold.Mix(SKColors.White, 0.3f));
         }

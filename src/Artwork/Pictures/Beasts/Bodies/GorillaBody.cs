@@ -39,8 +39,11 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
                 canvas, (x, y) => P(side, 8 + x, -19 + y), 3.7f, 1.2f, 2.3f, beast.ColourOf("eyes", SKColor.Parse("F0902A")), 0.3f, beast.Glows);
         using var ink = Brush.Solid(Ink);
         foreach (float side in Sides)
+        {
             using (var nostril = Curves.Closed(P(side, 1.6f, -7), P(side, 4, -10), P(side, 7, -8), P(side, 5.4f, -5.4f)))
                 canvas.DrawPath(nostril, ink);
+        }
+
         if (Errand is { HidesTeeth: true })
             DrawPout(canvas);
         else
@@ -151,9 +154,12 @@ internal sealed class GorillaBody(Beast beast, SKColor coat) : IBeastBody
             (8.6f, -2, 2, 9.6f), (4.6f, -2, 1.7f, 4.8f), (1.5f, -2, 1.5f, 4.6f),
             (7.4f, 18, 1.8f, -7.6f), (3.8f, 18, 1.6f, -3.6f), (1, 18, 1.2f, -3.4f),
         ])
+        {
             foreach (float side in Sides)
                 teeth.AddPoly(
                     [P(side, x - half, y), P(side, x + half, y), P(side, x + half * 0.2f, y + length), P(side, x - half * 0.2f, y + length)], true);
+        }
+
         using (var path = teeth.Detach())
         using (var white = Brush.Solid(SKColor.Parse("FFF6E0")))
             canvas.DrawPath(path, white);

@@ -109,9 +109,11 @@ internal sealed class GourmetBody(Beast beast, SKColor skin) : IBeastBody
     {
         var chance = new Random(beast.Seed);
         for (int row = 0; row < 4; row++)
+        {
             for (int i = 0; i < 2 + row; i++)
                 AddButton(layers, new((i - (1 + row) / 2f) * 13 + chance.NextSingle() * 4, 114 + row * 9 + chance.NextSingle() * 3),
                     8 + 2 * chance.NextSingle(), Buttons[chance.Next(Buttons.Length)]);
+        }
     }
 
     /// <summary>Broad, with small ears and more than one chin.</summary>

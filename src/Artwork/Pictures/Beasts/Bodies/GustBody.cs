@@ -59,8 +59,11 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
             canvas.DrawPath(mouth, hole);
         // The second ones aren't there yet.
         using (var white = Brush.Solid(SKColors.White))
+        {
             foreach (float x in (ReadOnlySpan<float>)[-9, 3])
                 canvas.DrawRect(x + 1, 7, 6, 5, white);
+        }
+
         using (var rim = Brush.Solid(Ink).Line(1.4f))
             canvas.DrawPath(mouth, rim);
         canvas.Restore();
@@ -78,8 +81,11 @@ internal sealed class GustBody(Beast beast, SKColor air) : IBeastBody
                 layers.Add(Limb.Along((new(x, -62), 2.9f), (new(x, -55), 2.6f)), Villagers.SkinOf(layers), 0.9f);
             layers.Add(Polygon.Of([new(21, -45), new(69, -45), new(69, 67), new(21, 67)]), Door);
             foreach (var (top, low) in (ReadOnlySpan<(float, float)>)[(-37, 2), (14, 58)])
+            {
                 foreach (float left in (ReadOnlySpan<float>)[27, 48])
                     layers.Add(Polygon.Of([new(left, top), new(left + 15, top), new(left + 15, low), new(left, low)]), Door.Mix(Dusk, 0.16f), 0.9f);
+            }
+
             layers.Add(Polygon.Of([new(23, -12), new(33, -12), new(33, 28), new(23, 28)]), Gold.Mix(Dusk, 0.2f), 0.9f);
             layers.Add(Limb.Along((new(28, -7), 3.4f), (new(28, 23), 3.4f)), Gold);
             foreach (float y in (ReadOnlySpan<float>)[-34, 46])

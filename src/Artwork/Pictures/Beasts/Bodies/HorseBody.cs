@@ -61,8 +61,10 @@ internal sealed class HorseBody(Beast beast, SKColor coat) : IBeastBody
         // A rider sits close behind it.
         float length = beast.Has("bridle") ? 0.45f : 1;
         if (!beast.Has("rearing") && !beast.Has("pedestal"))
+        {
             foreach (var (root, bend, tip) in locks)
                 AddLock(layers, root, Limb.Towards(root, bend, length), Limb.Towards(root, tip, length), 10);
+        }
     }
 
     private void AddNeck(Layers layers)

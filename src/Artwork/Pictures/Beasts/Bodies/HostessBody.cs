@@ -60,9 +60,11 @@ internal sealed class HostessBody(Beast beast, SKColor coat) : IBeastBody
         }
 
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(9, -34, 7), (20, -42, 3.4f), (11, -48, 2.8f), (3.6f, -46, 2.2f)])
+        {
             foreach (float side in Sides)
                 BeastEye.Draw(canvas, (across, down) => P(side, x + across, y + down), size, 0, size, beast.Eyes, size > 4 ? 0.5f : 0.4f,
                     beast.Glows && size > 4);
+        }
     }
 
     /// <summary>All the comforts of home.</summary>

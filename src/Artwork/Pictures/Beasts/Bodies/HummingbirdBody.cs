@@ -97,7 +97,9 @@ internal sealed class HummingbirdBody(Beast beast, SKColor coat) : IBeastBody
             using var moved = layers.Move(new(x, y), x * 0.4f);
             // The red and violet ones are tulips.
             if (colour is "F0603C" or "8A6AE0")
+            {
                 Countryside.AddTulip(layers, new(0, 0), size, SKColor.Parse(colour));
+            }
             else
             {
                 using var tilted = layers.Transform(SKMatrix.CreateScale(1.1f, 0.62f + (x + y) % 3 * 0.12f));

@@ -24,8 +24,11 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
             layers.Tint(Curves.Closed(
                 P(-1, 62, -8 + i * 4), P(1, 0, -13 + i * 4), P(1, 62, -8 + i * 4), P(1, 62, 20), P(-1, 62, 20)), pale.Fade(0.2f));
         foreach (var (x, low) in (ReadOnlySpan<(float, float)>)[(12, -6), (30, -2), (46, 2)])
+        {
             foreach (float side in Sides)
                 layers.Cut(Curves.Open(P(side, x, low + 14), P(side, x * 0.96f, low + 2), P(side, x * 0.8f, low - 6)), 0.6f, skin.Mix(Dusk, 0.3f));
+        }
+
         foreach (float side in Sides)
         {
             layers.Tint(Curves.Oval(P(side, 17, -42), 10, 8), pale.Fade(0.6f));
@@ -45,10 +48,13 @@ internal sealed class JellyfishBody(Beast beast, SKColor skin) : IBeastBody
     private void AddArms(Layers layers)
     {
         foreach (var (x, sway, low) in (ReadOnlySpan<(float, float, float)>)[(47, 5, 62), (40, -5, 74), (32, 5, 66), (24, -5, 80)])
+        {
             foreach (float side in Sides)
                 layers.Add(Tail.Along(
                     (P(side, x, 2), 3.2f), (P(side, x + sway, 20), 2.6f),
                     (P(side, x - sway * 0.5f, 40), 2.2f), (P(side, x + sway, low), 0.6f)), skin.Mix(Dusk, 0.18f), 0.8f);
+        }
+
         // Ruffled arms in the middle.
         foreach (var (x, low) in (ReadOnlySpan<(float, float)>)[(-15, 60), (16, 64), (1, 76)])
             layers.Add(Curves.Closed(

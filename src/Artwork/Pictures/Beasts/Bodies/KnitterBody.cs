@@ -49,9 +49,12 @@ internal sealed class KnitterBody(Beast beast, SKColor coat) : IBeastBody
         }
 
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(10, -26, 6.6f), (18, -40, 3), (8, -43, 2.6f)])
+        {
             foreach (float side in Sides)
                 BeastEye.Draw(canvas, (across, down) => P(side, x + across, y + down), size, 0, size, beast.Eyes, size > 4 ? 0.5f : 0.4f,
                     beast.Glows && size > 4);
+        }
+
         BeastEye.DrawGlasses(canvas, 10.4f, -25, 9);
     }
 
@@ -157,6 +160,7 @@ internal sealed class KnitterBody(Beast beast, SKColor coat) : IBeastBody
             joints[i] = (way[i], half);
         layers.Add(Tail.Along(joints), Wool);
         for (int i = 0; i < way.Length - 1; i++)
+        {
             foreach (float share in (ReadOnlySpan<float>)[0.1f, 0.6f])
             {
                 SKPoint from = Limb.Towards(way[i], way[i + 1], share), to = Limb.Towards(way[i], way[i + 1], share + 0.24f);
@@ -166,5 +170,6 @@ internal sealed class KnitterBody(Beast beast, SKColor coat) : IBeastBody
                     Limb.From(from, across, -half * 1.6f),
                 ]), Stripe);
             }
+        }
     }
 }

@@ -35,8 +35,10 @@ internal sealed class LessonBody(Beast beast, string kind, SKColor own) : IBeast
                 canvas, (x, y) => P(side, 11 + x, FaceAt + y), 5.8f, 0.2f, 5, beast.ColourOf("eyes", SKColor.Parse("6A4026")), 0.56f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(1.6f);
         if (isCandle)
+        {
             using (var smile = Curves.Open(P(-1, 6, FaceAt + 12), P(1, 0, FaceAt + 16), P(1, 6, FaceAt + 12)))
                 canvas.DrawPath(smile, line);
+        }
         else
         {
             // Glasses, as is only fair.

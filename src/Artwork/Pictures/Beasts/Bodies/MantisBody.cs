@@ -29,6 +29,7 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
         }
 
         foreach (float side in Sides)
+        {
             foreach (var (hip, knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
                 (new(20, 70), new(76, 64), new(88, 134)), (new(20, 92), new(54, 88), new(60, 138)),
             ])
@@ -37,6 +38,7 @@ internal sealed class MantisBody(Beast beast, SKColor coat) : IBeastBody
                 layers.Add(Limb.Along((P(side, hip.X, hip.Y), 5), (joint, 5)), coat.Mix(Dusk, 0.24f));
                 layers.Add(Tail.Along((joint, 5.4f), (Limb.Towards(joint, end, 0.5f), 2.8f), (end, 0.6f)), coat.Mix(Dusk, 0.14f));
             }
+        }
 
         layers.Add(Curves.Closed([.. Mirror((6, -18), (18, -6), (26, 12), (24, 40), (28, 70), (30, 100), (12, 108))]), coat.Mix(Dusk, 0.3f));
         AddTable(layers);

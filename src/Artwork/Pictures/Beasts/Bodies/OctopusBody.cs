@@ -31,8 +31,11 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
                 new(0, -138), new(0, -138), new(18, -104), new(33, -50), new(26, -4), new(-26, -4), new(-33, -50), new(-18, -104)), skin);
         }
         else
+        {
             layers.Add(Curves.Closed(
                 new(-12, -66), new(14, -66), new(36, -50), new(40, -26), new(28, -2), new(-28, -2), new(-40, -26), new(-35, -50)), skin);
+        }
+
         var chance = new Random(beast.Seed);
         for (int i = 0; i < 12; i++)
         {
@@ -55,10 +58,13 @@ internal sealed class OctopusBody(Beast beast, string kind, SKColor skin) : IBea
     {
         bool isSquid = kind == "squid";
         foreach (float side in Sides)
+        {
             if (isSquid && side > 0)
                 BeastEye.Draw(canvas, (x, y) => new(Lens.X + x, Lens.Y + y), 14, 2, 11, beast.Eyes, 0.26f, beast.Glows);
             else
                 BeastEye.Draw(canvas, (x, y) => new(side * (15.5f + x), 1 + y), 7.6f, 2, 5.6f, beast.Eyes, 0.26f, beast.Glows);
+        }
+
         using var line = Brush.Solid(Ink).Line(1.3f);
         // She means well.
         using var mouth = isSquid ? Curves.Open(new(-10, 19), new(-3, 15), new(4, 19)) : Curves.Open(new(-11, 13), new(0, 24), new(11, 13));

@@ -71,10 +71,15 @@ internal sealed class OozeBody(Beast beast, SKColor slime) : IBeastBody
         canvas.ClipPath(mouth, antialias: true);
         // Threads of slime between the lips.
         using (var thread = Brush.Solid(slime.Mix(SKColors.White, 0.2f)))
+        {
             foreach (var (x, wide) in (ReadOnlySpan<(float, float)>)[(-18, 5), (-4, 3.4f), (8, 5.4f), (20, 3.6f)])
+            {
                 using (var strand = Curves.Closed(
                     new(x - wide, -4), new(x + wide, -4), new(x + wide * 0.2f, 16), new(x + wide, 40), new(x - wide, 40), new(x - wide * 0.2f, 16)))
                     canvas.DrawPath(strand, thread);
+            }
+        }
+
         canvas.Restore();
         using var edge = Brush.Solid(Rim).Line(1.8f);
         canvas.DrawPath(mouth, edge);

@@ -110,8 +110,10 @@ internal sealed class OwlBody(Beast beast, SKColor coat) : IBeastBody
         foreach (var (left, right, top, cover) in (ReadOnlySpan<(float, float, float, string)>)[
             (-40, 46, 106, "2F5C8A"), (-48, 40, 89, "8A2F3E"), (-38, 42, 72, "5A3A9A"),
         ])
+        {
             if (top < 80 || !isLibrarian)
                 Belongings.AddBook(layers, left, right, top, SKColor.Parse(cover));
+        }
     }
 
     private static void AddClaws(Layers layers, SKPoint ankle)

@@ -119,20 +119,24 @@ internal sealed class PharaohBody(Beast beast, SKColor gold) : IBeastBody
         foreach (var (glyph, y) in (ReadOnlySpan<(string, float)>)[("eye-of-horus", 96), ("ankh", 110), ("scarab-beetle", 124)])
             layers.Tint(Glyphs.Fit(glyph, SKRect.Create(-6, y, 14, 12)), gold.Mix(SKColors.White, 0.3f));
         foreach (float side in Sides)
+        {
             for (int i = 0; i < 4; i++)
                 layers.Cut(Curves.Open(P(side, 14, 100 + i * 10), P(side, 34, 98 + i * 10), P(side, 60 - i * 4, 88 + i * 10)), 2, blue);
+        }
     }
 
     private void AddArm(Layers layers, SKPoint shoulder, SKPoint elbow, SKPoint wrist)
     {
         layers.Add(Limb.Arm(shoulder, elbow, wrist, 16, 14, 12, 12, 9), Linen, joint: shoulder);
         foreach (var (from, to) in (ReadOnlySpan<(SKPoint, SKPoint)>)[(shoulder, elbow), (elbow, wrist)])
+        {
             for (int i = 1; i < 5; i++)
             {
                 var place = Limb.Towards(from, to, i * 0.2f);
                 float across = Limb.Direction(from, to) + 70;
                 layers.Cut(Curves.Open(Limb.From(place, across, 11), Limb.From(place, across + 180, 11)), 0.9f, Linen.Mix(Dusk, 0.5f));
             }
+        }
 
         layers.Add(Limb.Along((Limb.Towards(elbow, wrist, 0.8f), 10.4f), (wrist, 9.6f)), gold);
     }

@@ -60,7 +60,9 @@ internal sealed class PresentBody(Beast beast, SKColor paper) : IBeastBody
     {
         var chance = new Random(beast.Seed);
         for (float y = top + 8; y < top + height; y += 15)
+        {
             for (float x = left + 8 + chance.NextSingle() * 8; x < left + width; x += 17)
                 layers.Tint(Light.Star(new(x, y), 4.4f, 1.8f, 5), SKColor.Parse("FFE9A0").Fade(0.75f));
+        }
     }
 }

@@ -20,7 +20,9 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
     public void Add(Layers layers)
     {
         if (Errand?.AddBody is { } addBody)
+        {
             addBody(layers, new Coat(rind, rind, cloth, beast.Seed));
+        }
         else
         {
             if (beast.Has("vain"))
@@ -32,9 +34,14 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
 
         // Lobe before lobe, the broadest in the middle.
         foreach (var (x, across, down, dim) in (ReadOnlySpan<(float, float, float, float)>)[(36, 19, 33, 0.2f), (22, 20, 38, 0.1f), (0, 19, 41, 0)])
+        {
             foreach (float side in Sides)
+            {
                 if (x > 0 || side > 0)
                     layers.Add(Curves.Closed([.. Lobe(1 + side * x, 3, across, down)]), rind.Mix(Dusk, dim));
+            }
+        }
+
         foreach (var (x, top) in (ReadOnlySpan<(float, float)>)[(-34, -18), (-18, -26), (1, -30), (20, -26), (36, -18)])
             layers.Tint(Curves.Closed(new(x - 3, top), new(x + 1, top - 2), new(x - 1, top + 20), new(x - 3, top + 30)), SKColors.White.Fade(0.2f));
         if (isScarecrow)
@@ -48,6 +55,7 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
         var light = beast.ColourOf("eyes", SKColor.Parse("FFA028"));
         Light.Glow(canvas, new(1, 12), 50, light.Fade(0.45f));
         foreach (var carved in Face())
+        {
             using (carved)
             {
                 // The thickness of the rind shows at the edge.
@@ -62,6 +70,7 @@ internal sealed class PumpkinBody(Beast beast, string kind, SKColor rind) : IBea
                 canvas.DrawPath(carved, edge);
                 canvas.Restore();
             }
+        }
     }
 
     private IEnumerable<SKPath> Face()

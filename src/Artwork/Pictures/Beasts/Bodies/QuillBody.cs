@@ -30,8 +30,10 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
             BeastEye.Draw(canvas, (x, y) => new(29 + side * (9 + x), -15 + y), 6.6f, 1.4f, 5, beast.Eyes, 0.4f, beast.Glows);
         using var smile = Curves.Open(new(21, -2), new(25, 5), new(36, 6), new(40, -4));
         foreach (var (colour, width) in (ReadOnlySpan<(SKColor, float)>)[(feather.Mix(Dusk, 0.12f), 7), (Ink, 2.2f)])
+        {
             using (var line = Brush.Solid(colour).Line(width))
                 canvas.DrawPath(smile, line);
+        }
     }
 
     private static void AddContract(Layers layers)
@@ -77,6 +79,7 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
     {
         layers.Add(Limb.Along((Shaft[0], 0.8f), (new(26.4f, 48), 4), (Shaft[1], 3)), Gold);
         foreach (float side in Sides)
+        {
             for (int i = 22; i >= 0; i--)
             {
                 float share = 0.22f + i * 0.0345f;
@@ -87,6 +90,7 @@ internal sealed class QuillBody(Beast beast, SKColor feather) : IBeastBody
                     Limb.From(root, lean, length), Limb.From(Limb.From(root, lean, length * 0.6f), way, -6), Limb.From(root, way, -7)),
                     feather.Mix(side > 0 ? Dusk : SKColors.White, 0.1f + i % 2 * 0.1f), 0.7f);
             }
+        }
 
         layers.Add(Tail.Along([.. Shaft.Skip(1).Select((place, i) => (place, 2.8f - i * 0.4f))]), SKColor.Parse("FFF6E0"), 0.9f);
     }

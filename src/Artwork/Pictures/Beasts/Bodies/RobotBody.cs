@@ -100,8 +100,11 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
         using var mouth = Curves.Closed(P(-1, 13, -26), P(1, 13, -26), P(1, 11, -18), P(-1, 11, -18));
         canvas.DrawPath(mouth, ink);
         using (var fire = Brush.Solid(SKColor.Parse("FF9A30")))
+        {
             for (int i = -2; i <= 2; i++)
                 canvas.DrawRoundRect(i * 4.4f - 0.4f, -25, 2.8f, 5.6f, 1, 1, fire);
+        }
+
         Light.Glow(canvas, Spark, 16, Fuse.Fade(0.9f));
         Light.Glint(canvas, Spark, 9, SKColors.White);
     }
@@ -206,8 +209,11 @@ internal sealed class RobotBody(Beast beast, SKColor brass) : IBeastBody
             P(-1, 27, -52), P(1, 0, -57), P(1, 27, -52), P(1, 27, -52), P(1, 28, -46),
             P(1, 28, -46), P(1, 0, -51), P(-1, 28, -46), P(-1, 28, -46), P(-1, 27, -52)), Copper, 0.9f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(16, -51), (8, -53), (22, -24)])
+        {
             foreach (float side in Sides)
                 layers.Add(Curves.Oval(P(side, x, y), 1.9f, 1.9f), brass.Mix(SKColors.White, 0.35f), 0.7f);
+        }
+
         foreach (float side in Sides)
             layers.Add(Curves.Oval(P(side, 11, -40), 10, 10), Steel, 0.9f);
         // A moustache of steel, as befits a steward, and a cap that lets off steam.

@@ -49,8 +49,11 @@ internal sealed class RookBody(Beast beast, SKColor stone) : IBeastBody
                 canvas, (across, y) => new(x + across, -8 + y), 7, 0, 5.6f, beast.ColourOf("eyes", SKColor.Parse("7A4A2A")), 0.5f, beast.Glows);
         using var line = Brush.Solid(Ink).Line(2.4f);
         foreach (float x in (ReadOnlySpan<float>)[-3, 21])
+        {
             using (var brow = Curves.Open(new(x - 8, -20), new(x, -26), new(x + 8, -20)))
                 canvas.DrawPath(brow, line);
+        }
+
         // Its door whistles.
         using var door = Curves.Closed(new(7, 30), new(7, 30), new(7, 18), new(14, 11), new(21, 18), new(21, 30), new(21, 30));
         using (var dark = Brush.Solid(SKColor.Parse("2A1420")))

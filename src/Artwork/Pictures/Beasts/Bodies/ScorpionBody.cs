@@ -25,12 +25,15 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
     public void Add(Layers layers)
     {
         foreach (float side in Sides)
+        {
             foreach (var (knee, foot) in (ReadOnlySpan<(SKPoint, SKPoint)>)[
                 (new(46, 8), new(70, 46)), (new(44, 20), new(60, 58)), (new(36, 32), new(44, 64)),
             ])
                 layers.Add(Limb.Along(
                     (P(side, 16, 30), 5), (P(side, knee.X, knee.Y), 4.2f),
                     (P(side, foot.X, foot.Y), 1.2f)), coat.Mix(Dusk, side > 0 ? 0.3f : 0.18f));
+        }
+
         AddTail(layers);
         // The back, plate behind plate.
         for (int i = 0; i < 3; i++)
@@ -62,10 +65,13 @@ internal sealed class ScorpionBody(Beast beast, SKColor coat) : IBeastBody
     {
         var colour = beast.ColourOf("eyes", SKColor.Parse("F03818"));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(9, 40, 5), (19, 34, 2.5f), (15, 29.6f, 1.9f)])
+        {
             foreach (float side in Sides)
                 BeastEye.Draw(
                     canvas, (across, down) => P(side, x + across, y + down), size, size > 4 ? 1.6f : 0,
                     size > 4 ? 3.6f : size, colour, 0.26f, beast.Glows && size > 4);
+        }
+
         // A drop on the sting.
         var drop = Word + new SKPoint(37, 58);
         Light.Glow(canvas, drop, 13, SKColor.Parse("90F040").Fade(0.8f));

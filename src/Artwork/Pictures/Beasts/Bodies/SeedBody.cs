@@ -47,10 +47,13 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
         }
 
         foreach (float side in Sides)
+        {
             using (var brow = Curves.Closed(
                 P(side, 2, FaceAt - 4), P(side, 2, FaceAt - 4), P(side, 12, FaceAt - 11), P(side, 22, FaceAt - 13),
                 P(side, 22, FaceAt - 13), P(side, 12, FaceAt - 15), P(side, 2, FaceAt - 9)))
                 canvas.DrawPath(brow, ink);
+        }
+
         using var shout = Curves.Closed(
             P(-1, 10, FaceAt + 20), P(-1, 10, FaceAt + 20), P(-1, 7, FaceAt + 11),
             P(1, 7, FaceAt + 11), P(1, 10, FaceAt + 20), P(1, 10, FaceAt + 20), P(1, 0, FaceAt + 17));
@@ -97,8 +100,11 @@ internal sealed class SeedBody(Beast beast, string kind, SKColor own) : IBeastBo
     private static void AddBed(Layers layers)
     {
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-62, 50), (-46, 46), (50, 46), (66, 50)])
+        {
             foreach (float lean in (ReadOnlySpan<float>)[-7, 0, 7])
                 layers.Add(Limb.Along((new(x, y), 2.4f), (new(x + lean, y - 13), 0.8f)), Leaf.Mix(Dusk, 0.2f), 0.8f);
+        }
+
         Countryside.AddHill(layers, 42, 170, Earth);
         var chance = new Random(4);
         foreach (var colour in (ReadOnlySpan<SKColor>)[Earth.Mix(Dusk, 0.5f), Earth.Mix(Straw, 0.35f)])

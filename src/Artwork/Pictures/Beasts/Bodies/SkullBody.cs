@@ -52,8 +52,11 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
         }
 
         foreach (float side in Sides)
+        {
             using (var hole = Curves.Closed(P(side, 0.7f, 4), P(side, 2, 2), P(side, 6.4f, 12), P(side, 5, 15), P(side, 0.8f, 12)))
                 canvas.DrawPath(hole, ink);
+        }
+
         if (Errand is not { HidesTeeth: true })
             DrawTeeth(canvas);
     }
@@ -112,8 +115,10 @@ internal sealed class SkullBody(Beast beast, SKColor coat) : IBeastBody
             .. Fur.Tufts(P(-1, 62, 36), P(1, 0, 66), 6, -6).Reverse(), P(-1, 46, 26),
         ]), SKColor.Parse("F4EEE6"));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(34, 34), (48, 38), (22, 50), (38, 46), (8, 58)])
+        {
             foreach (float side in Sides)
                 layers.Tint(Limb.Along((P(side, x, y), 1.8f), (P(side, x - 1, y + 6), 0.6f)), Ink);
+        }
     }
 
     private static void AddCrown(Layers layers)

@@ -86,8 +86,11 @@ internal sealed class SlugBody(Beast beast, SKColor skin) : IBeastBody
         using (var white = Brush.Solid(SKColor.Parse("FFF6E0")))
             canvas.DrawPath(path, white);
         using (var slime = Brush.Solid(pale.Fade(0.75f)).Line(1.5f))
+        {
             foreach (float x in (ReadOnlySpan<float>)[-9, 5, 13])
                 canvas.DrawLine(x, -20, x + 1, 28, slime);
+        }
+
         canvas.Restore();
         using var rim = Brush.Solid(Ink).Line(1.6f);
         canvas.DrawPath(maw, rim);

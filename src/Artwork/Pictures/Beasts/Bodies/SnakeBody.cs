@@ -54,12 +54,14 @@ internal sealed class SnakeBody(Beast beast, SKColor coat) : IBeastBody
         using (var tongue = Curves.Open(new(2.4f, -13), new(3, -5), new(6, 0), new(4, 7)))
         using (var edge = Brush.Solid(Ink).Line(3))
         using (var red = Brush.Solid(SKColor.Parse("E04858")).Line(1.6f))
+        {
             foreach (var line in new[] { edge, red })
             {
                 canvas.DrawPath(tongue, line);
                 canvas.DrawLine(4.2f, 6, 0.5f, 11, line);
                 canvas.DrawLine(4.2f, 6, 8.4f, 10.5f, line);
             }
+        }
 
         foreach (float side in Sides)
             BeastEye.Draw(

@@ -23,8 +23,10 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
     public void Add(Layers layers)
     {
         foreach (var leg in beast.Has("tying") ? Tying.Legs : Legs)
+        {
             foreach (float side in Sides)
                 AddLeg(layers, side, leg);
+        }
 
         layers.Add(Curves.Closed([.. Round(0, -18, 29, 27, 16, 4)]), coat);
         Fur.Lay(layers, beast.Seed, 80, 8, chance =>
@@ -71,9 +73,11 @@ internal sealed class SpiderBody(Beast beast, SKColor coat) : IBeastBody
 
         var colour = beast.ColourOf("eyes", SKColor.Parse("F03818"));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(7.4f, 12, 5.4f), (16, 7, 2.8f), (9.6f, 1.4f, 2.4f), (3.2f, 2.6f, 1.9f)])
+        {
             foreach (float side in Sides)
                 BeastEye.Draw(
                     canvas, (across, down) => P(side, x + across, y + down), size, 0, size, colour, size > 4 ? 0.5f : 0.4f, beast.Glows && size > 4);
+        }
     }
 
     private void AddLeg(Layers layers, float side, SKPoint[] leg)

@@ -37,6 +37,7 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
         foreach (var (count, far, half, share) in (ReadOnlySpan<(int, float, float, float)>)[
             (11, 78, 13, 0.62f), (11, 64, 12, 0.22f), (13, 49, 9, 0),
         ])
+        {
             for (int i = 0; i < count; i++)
             {
                 float way = i * 360f / count + far, length = far * (i % 2 == 0 ? 1 : 0.92f);
@@ -48,6 +49,7 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
                 if (far > 50)
                     layers.Cut(Curves.Open(At(30, 0), At(length * 0.7f, 0), At(length * 0.92f, 1)), 0.7f, leaf.Mix(SKColor.Parse("1A3020"), 0.6f));
             }
+        }
     }
 
     /// <summary>It rises behind one, wherever the land has waited too long for spring.</summary>
@@ -88,8 +90,10 @@ internal sealed class SunBody(Beast beast, SKColor leaf) : IBeastBody
         layers.Add(Limb.Along((new(51, 52), 6), (new(38, 64), 5)), skin);
         new PaintedHand(layers, new(38, 64), new(32, 70), 134, 1.2f, skin, null).Add(Hand.Pointing, 134);
         foreach (float side in Sides)
+        {
             foreach (var (turn, length) in (ReadOnlySpan<(float, float)>)[(-50, 24), (40, 24), (-6, 28), (-28, 22), (18, 22)])
                 AddLeaf(layers, new(side * 63, 45), (side > 0 ? 140 : 8) + turn, length, 6, leaf.Mix(gold, 0.3f));
+        }
     }
 
     /// <summary>At the sleeve of an arm.</summary>

@@ -33,8 +33,11 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
     {
         using var lid = Brush.Solid(Ink).Line(2.4f);
         foreach (float side in Sides)
+        {
             using (var eye = Curves.Open(P(side, 5, -7), P(side, 13, 0), P(side, 23, -9)))
                 canvas.DrawPath(eye, lid);
+        }
+
         // The corners are drawn down.
         using var mouth = Curves.Closed(
             new(-17, 25), new(-15, 17), new(-6, 14), new(8, 14), new(17, 17), new(19, 25), new(17, 29), new(8, 24), new(-6, 24), new(-15, 29));
@@ -59,10 +62,12 @@ internal sealed class TemperBody(Beast beast, SKColor skin) : IBeastBody
     private static void AddSteam(Layers layers)
     {
         foreach (float side in Sides)
+        {
             foreach (var (x, y, size, mix) in (ReadOnlySpan<(float, float, float, float)>)[
                 (66, -34, 13, 0.16f), (76, -22, 11, 0.2f), (57, -20, 9, 0.08f), (64, -24, 10, 0), (47, -12, 5.4f, 0),
             ])
                 layers.Add(Curves.Oval(P(side, x, y), size, size * 0.86f), Steam.Mix(Dusk, mix), 0.9f);
+        }
     }
 
     /// <summary>Flames that are combed back and tied, as they should be.</summary>

@@ -108,8 +108,10 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
         layers.Add(Polygon.Of([new(-72, 88), new(74, 88), new(74, Floor), new(-72, Floor)]), Wood.Mix(Dusk, 0.25f));
         layers.Add(Polygon.Of([new(-80, 79), new(82, 79), new(82, 90), new(-80, 90)]), Wood.Mix(SKColors.White, 0.1f));
         foreach (float side in Sides)
+        {
             for (int i = 0; i < 4; i++)
                 layers.Add(Limb.Along((P(side, 54 + i * 6.4f, 78), 3.8f), (P(side, 53 + i * 6.6f, 85), 3.4f)), Skin, 0.9f);
+        }
     }
 
     /// <summary>Anybody can see where the winner comes from.</summary>
@@ -119,11 +121,13 @@ internal sealed class ToothBody(Beast beast, SKColor enamel) : IBeastBody
             SKColor.Parse("4A1020"));
         layers.Tint(Curves.Oval(2, 72, 17, 7), SKColor.Parse("D8606A"));
         for (int i = 0; i < 6; i++)
+        {
             if (i != 1)
             {
                 float x = -25 + i * 10.6f;
                 layers.Tint(Polygon.Of([new(x - 5, 46), new(x + 4.6f, 46), new(x + 4.2f, 60), new(x - 4.6f, 60)]), Linen.Mix(SKColors.White, 0.4f));
             }
+        }
     }
 
     private static SKPath Spiral(SKPoint middle, float radius) =>

@@ -109,6 +109,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
     private void AddBranches(Layers layers)
     {
         foreach (var (root, over, low) in (ReadOnlySpan<(float, float, float)>)[(10, 62, 30), (8, 52, 50), (8, 42, 40), (6, 33, 54), (4, 24, 12)])
+        {
             foreach (float side in Sides)
             {
                 var colour = leaves.Mix(Dusk, (62 - over) * 0.004f + (side > 0 ? 0.1f : 0));
@@ -121,6 +122,7 @@ internal sealed class TreantBody(Beast beast, string kind, SKColor coat) : IBeas
                 layers.Tint(Enumerable.Range(0, (int)(low + 48) / 5).Select(i => Leaf(
                     P(side, over - 1, i * 5 - 48), i % 2 == 0 ? 38 : 142)), colour.Mix(SKColors.White, 0.34f));
             }
+        }
 
         Foliage.AddClump(layers, beast.Seed, 1, -58, 17, leaves);
 

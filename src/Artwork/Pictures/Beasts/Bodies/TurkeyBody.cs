@@ -29,7 +29,9 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
     private void AddFan(Layers layers)
     {
         foreach (var (far, half, colour) in (ReadOnlySpan<(float, float, SKColor)>)[(82, 10.5f, dark), (62, 9, coat)])
+        {
             for (int i = 6; i >= 0; i--)
+            {
                 foreach (float side in Sides)
                 {
                     float way = -90 + side * i * 16;
@@ -41,6 +43,8 @@ internal sealed class TurkeyBody(Beast beast, SKColor coat) : IBeastBody
                         At(far * 0.88f, -half * 2), At(far * 0.93f, 0), At(far * 0.88f, half * 2),
                         At(far * 1.2f, half * 2), At(far * 1.2f, -half * 2)), pale);
                 }
+            }
+        }
     }
 
     private static void AddFeet(Layers layers)

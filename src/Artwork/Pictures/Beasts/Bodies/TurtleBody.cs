@@ -41,12 +41,14 @@ internal sealed class TurtleBody(Beast beast, SKColor shell) : IBeastBody
         BeastEye.Draw(canvas, (x, y) => new(70 - x, -9 + y), 5, 0.6f, 4, beast.ColourOf("eyes", SKColor.Parse("8A5426")), 0.48f, beast.Glows);
         // It has read everything about islands.
         foreach (var (width, colour) in (ReadOnlySpan<(float, string)>)[(3, "5A3410"), (1.7f, "F5D070")])
+        {
             using (var wire = Brush.Solid(SKColor.Parse(colour)).Line(width))
             {
                 canvas.DrawCircle(70.4f, -9, 8.4f, wire);
                 canvas.DrawLine(62, -10, 53, -13, wire);
                 canvas.DrawLine(78.6f, -10, 83, -9, wire);
             }
+        }
 
         using var line = Brush.Solid(Ink).Line(1.4f);
         using var mouth = Curves.Open(new(86, -1), new(78, 4), new(66, 4));

@@ -55,6 +55,7 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         canvas.ClipPath(mouth, antialias: true);
         using (var tooth = Brush.Solid(stone.Mix(SKColors.White, 0.35f)))
         using (var gap = Brush.Solid(Ink).Line(1.8f))
+        {
             foreach (var (x, y, wide) in (ReadOnlySpan<(float, float, float)>)[
                 (-42, -10, 17), (-24, -4, 17), (-6, -3, 15), (10, -4, 17), (28, -9, 17), (-27, 32, 14), (-12, 38, 16), (5, 38, 13), (19, 33, 14),
             ])
@@ -63,6 +64,7 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
                 canvas.DrawRect(brick, tooth);
                 canvas.DrawRect(brick, gap);
             }
+        }
 
         canvas.Restore();
     }
@@ -78,12 +80,14 @@ internal sealed class WallBody(Beast beast, SKColor stone) : IBeastBody
         foreach (float x in (ReadOnlySpan<float>)[-57, -12, 35])
             AddBrick(layers, chance, x, -65, 22);
         for (int row = 0; row < 12; row++)
+        {
             for (int i = 0; i < 6; i++)
             {
                 float x = -66 + i * 27 + row % 2 * 13, left = MathF.Max(x, -57), right = MathF.Min(x + 25, 57);
                 if (right - left > 6)
                     AddBrick(layers, chance, left, -48 + row * 16, right - left);
             }
+        }
 
         // Laughter has opened its joints.
         foreach (float side in Sides)

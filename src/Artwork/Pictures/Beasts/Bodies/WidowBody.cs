@@ -43,8 +43,11 @@ internal sealed class WidowBody(Beast beast, SKColor coat) : IBeastBody
         // An hourglass.
         layers.Tint(Curves.Closed(new(-15, 66), new(17, 66), new(3.6f, 82), new(15, 98), new(-13, 98), new(-1.6f, 82)), SKColor.Parse("FF5A30"));
         for (int i = 0; i < Legs.Length; i++)
+        {
             foreach (float side in Sides)
                 AddLeg(layers, side, side < 0 && i == 1 ? Rack : Legs[i], i);
+        }
+
         using (layers.Transform(Head))
         {
             layers.Add(Curves.Closed([.. Mirror((10, -34), (23, -28), (28, -6), (24, 16), (10, 28))]), coat.Mix(SKColors.White, 0.06f));
@@ -81,9 +84,11 @@ internal sealed class WidowBody(Beast beast, SKColor coat) : IBeastBody
 
         var colour = beast.ColourOf("eyes", SKColor.Parse("F03818"));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(8.6f, -6, 6.6f), (19, -12, 3.6f), (12, -19, 3), (4, -17, 2.4f)])
+        {
             foreach (float side in Sides)
                 BeastEye.Draw(canvas, (across, down) => P(side, x + across, y + down), size, size > 6 ? 2 : 0, size * 0.8f, colour, 0.36f,
                     beast.Glows && size > 6);
+        }
     }
 
     private void AddLeg(Layers layers, float side, SKPoint[] leg, int number)

@@ -28,11 +28,13 @@ internal static class Belfry
         layers.Tint(Curves.Closed([.. Fur.Tufts(new(17, 24), new(0, 52), 4, 5), .. Fur.Tufts(new(-16, 24), new(0, 52), 4, -5).Reverse()]), coat.Pale);
         Fur.Lay(layers, coat.Seed + 1, 50, 9, chance => (new SKPoint(chance.NextSingle() * 44 - 22, 16 + chance.NextSingle() * 40), 90));
         foreach (float side in Halves.Sides)
+        {
             foreach (float toe in (ReadOnlySpan<float>)[-7, 0, 7])
                 layers.Add(Tail.Along(
                     (new(side * 21 + toe * 0.5f, 60), 3), (new(side * 21 + toe, 68), 3.2f), (new(side * 21 + toe * 1.1f, 79), 0.7f)),
                     coat.Dark.Mix(Horn, 0.3f),
                     0.9f);
+        }
     }
 
     private static void AddFrame(Layers layers)

@@ -39,12 +39,14 @@ internal static class Creditor
         layers.Add(Polygon.Of([new(-120, 88), new(120, 88), new(120, Low + 10), new(-120, Low + 10)]), Wood);
         layers.Trim(Curves.Open(new(-120, 91), new(120, 91)), 6, Wood.Mix(SKColors.White, 0.25f));
         foreach (float y in (ReadOnlySpan<float>)[100, 124])
+        {
             foreach (float x in (ReadOnlySpan<float>)[-66, -32, 2, 36])
             {
                 layers.Add(Polygon.Of([new(x, y), new(x + 30, y), new(x + 30, y + 20), new(x, y + 20)]), Wood.Mix(SKColors.White, 0.12f));
                 layers.Add(Polygon.Of([new(x + 8, y + 3), new(x + 22, y + 3), new(x + 22, y + 9), new(x + 8, y + 9)]), Linen, 0.8f);
                 layers.Add(Curves.Oval(x + 15, y + 14, 2.6f, 2.4f), Gold, 0.8f);
             }
+        }
 
         Belongings.AddBook(layers, -64, -22, 72, SKColor.Parse("3F6AA8"));
         Belongings.AddBook(layers, -60, -26, 56, Red);

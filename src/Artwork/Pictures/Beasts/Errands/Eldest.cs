@@ -98,12 +98,14 @@ internal static class Eldest
     private static void DrawSmoke(SKCanvas canvas)
     {
         foreach (var (aside, width, strength) in (ReadOnlySpan<(float, float, float)>)[(0, 6, 0.45f), (1.4f, 2.6f, 0.85f)])
+        {
             using (var wisp = Curves.Open(
                 Lamp + new SKPoint(aside, -10), Lamp + new SKPoint(aside + 8, -24), Lamp + new SKPoint(aside - 6, -40),
                 Lamp + new SKPoint(aside + 10, -58),
                 Lamp + new SKPoint(aside, -76), Lamp + new SKPoint(aside + 6, -96)))
             using (var smoke = Brush.Solid(SKColor.Parse("E6E0F0").Fade(strength)).Line(width))
                 canvas.DrawPath(wisp, smoke);
+        }
     }
 
     private static void AddBelly(Layers layers, SKColor pale)

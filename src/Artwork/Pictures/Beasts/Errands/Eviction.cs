@@ -37,9 +37,12 @@ internal static class Eviction
             layers.Tint(Limb.Along((from, 1.7f), (to, 1.7f)), Wood);
         layers.Add(Polygon.Of([new(-40, -14), new(-22, -42), new(22, -42), new(40, -14)]), Tile);
         for (int row = 0; row < 3; row++)
+        {
             for (int i = -4; i <= 4; i++)
                 layers.Tint(Curves.Closed(new(i * 9 - 4, -17 - row * 9), new(i * 9, -12 - row * 9), new(i * 9 + 4, -17 - row * 9),
                     new(i * 9, -14.6f - row * 9)), Tile.Mix(Dusk, 0.45f));
+        }
+
         // The door has opened, and so has a mouth or two.
         layers.Add(Polygon.Of([new(-7, 7), new(7, 7), new(7, 24), new(-7, 24)]), Lamplight, 0.9f);
         layers.Add(Polygon.Of([new(7, 7), new(17, 11), new(17, 28), new(7, 24)]), Paint, 0.9f);

@@ -28,12 +28,14 @@ internal static class Hatching
     private static void AddBefore(Layers layers, Coat coat)
     {
         foreach (var (x, tip) in (ReadOnlySpan<(float, float)>)[(-92, 84), (-66, 70), (-46, 94), (42, 88), (64, 66), (90, 82)])
+        {
             foreach (var (share, colour) in (ReadOnlySpan<(float, SKColor)>)[(1, Fire), (0.6f, Heart)])
             {
                 float top = float.Lerp(140, tip, share);
                 Flames.AddTongue(layers, new(x, 166), new(x + 7, float.Lerp(166, top, 0.4f)), new(x - 5 * share, float.Lerp(166, top, 0.72f)),
                     new(x + 4, top), 15 * share, colour);
             }
+        }
 
         foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(-32, 126, -14), (24, 128, 12), (-4, 121, 2)])
             AddEgg(layers, new(x, y), turn, coat.Pale);

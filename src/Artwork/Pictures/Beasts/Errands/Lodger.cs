@@ -45,8 +45,10 @@ internal static class Lodger
         if (!layers.IsFramed)
             return;
         foreach (var (y, shift) in (ReadOnlySpan<(float, float)>)[(137, -14), (174, 8)])
+        {
             foreach (float x in (ReadOnlySpan<float>)[-56, 0, 56])
                 Countryside.AddCottage(layers, new(x + shift, y), 1.9f);
+        }
     }
 
     /// <summary>One for each address.</summary>

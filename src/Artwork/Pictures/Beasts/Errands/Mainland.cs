@@ -42,8 +42,11 @@ internal static class Mainland
         layers.Add(Curves.Closed(
             new(0, 176), new(50, 178), new(62, 192), new(50, 274), new(-50, 274), new(-62, 192), new(-50, 178)), snout.Mix(Dusk, 0.2f));
         foreach (var (x, length) in (ReadOnlySpan<(float, float)>)[(14, 13), (30, 14), (47, 26)])
+        {
             foreach (float side in Halves.Sides)
                 layers.Add(Polygon.Of(new(side * (x - 5), 178), new(side * (x + 5), 176), new(side * x, 182 + length)), Linen, 0.9f);
+        }
+
         layers.Add(Curves.Closed(
             new(0, 100), new(20, 106), new(34, 126), new(60, 142), new(68, 164), new(56, 182), new(28, 184), new(0, 178), new(-28, 184),
             new(-56, 182), new(-68, 164), new(-60, 142), new(-34, 126), new(-20, 106)), snout);

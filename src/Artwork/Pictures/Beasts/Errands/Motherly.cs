@@ -63,7 +63,6 @@ internal static class Motherly
             float across = (i - 4) / 4f;
             layers.Add(Curves.Oval(1 + across * 45, -35 + across * across * 12, 8, 8.6f), SKColors.White, 0.9f);
         }
-
     }
 
     private static void AddBow(Layers layers)

@@ -13,6 +13,7 @@ internal static class Nervous
     public static void AddTop(Layers layers, SKColor bark, SKColor leaves)
     {
         foreach (var (y, reach) in (ReadOnlySpan<(float, float)>)[(-85, 11), (-75, 20), (-64, 28)])
+        {
             foreach (float side in Sides)
             {
                 var tip = P(side, reach, y - reach * 0.34f);
@@ -20,6 +21,7 @@ internal static class Nervous
                 for (int i = 0; i < 3; i++)
                     AddNeedle(layers, Limb.Towards(P(1, 0, y + 4), tip, 0.66f + i * 0.17f), 90 - side * (20 + i * 14), leaves);
             }
+        }
 
         layers.Add(Limb.Along((new(1, -44), 7), (new(1, -98), 1.6f)), bark);
     }
@@ -84,11 +86,13 @@ internal static class Nervous
     {
         var chance = new Random(seed);
         foreach (var colour in (ReadOnlySpan<SKColor>)[leaf.Mix(Dusk, 0.55f), leaf.Mix(SKColors.White, 0.22f), leaf.Mix(Straw, 0.5f)])
+        {
             layers.Tint(Enumerable.Range(0, count / 3).Select(_ =>
             {
                 var from = new SKPoint(area.Left + area.Width * chance.NextSingle(), area.Top + area.Height * chance.NextSingle());
                 return Limb.Along((from, 0.9f), (Limb.From(from, chance.NextSingle() * 180, 9), 0.4f));
             }), colour);
+        }
     }
 
     /// <summary>With a napkin. It ends at the chest.</summary>

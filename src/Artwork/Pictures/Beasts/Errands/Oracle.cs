@@ -23,10 +23,12 @@ internal static class Oracle
         layers.Add(Curves.Closed(new(22, 20), new(-24, 20), new(-36, 60), new(-38, 118), new(36, 118), new(34, 60)), skin.Mix(Dusk, 0.1f));
         // Hair, or what grows there now.
         foreach (float side in Halves.Sides)
+        {
             for (int i = 0; i < 4; i++)
                 layers.Add(Tail.Along(
                     (new(side * (20 + i * 4), -40), 5), (new(side * (36 + i * 3), -10 + i * 2), 5), (new(side * (33 + i * 4), 24 - i * 4), 4.4f),
                     (new(side * (40 + i * 3), 52 - i * 8), 0.8f)), Weed.Mix(Dusk, i * 0.08f), 0.9f);
+        }
     }
 
     private static void AddBefore(Layers layers, Coat coat)

@@ -62,11 +62,13 @@ internal static class OtherHunt
     private static void AddBefore(Layers layers, Coat coat)
     {
         using (layers.Transform(Errand.Leaning))
+        {
             foreach (var (x, y, turn, colour, feather) in (ReadOnlySpan<(float, float, float, SKColor, SKColor)>)[
                 (-48, -50, -24, SKColor.Parse("6A8A4A"), Red), (-21, -68, 10, SKColor.Parse("8A6040"), Linen),
                 (25, -70, -12, SKColor.Parse("5A7A58"), SKColor.Parse("4A90D8")), (50, -52, 22, SKColor.Parse("A07848"), Red),
             ])
                 AddHat(layers, new(x, y), turn, colour, feather);
+        }
 
         AddTrophy(layers, new(-94, -12));
         AddArm(layers, coat, new(-48, 20), new(-84, 58), new(-92, 34), new(-93, 22));

@@ -48,8 +48,11 @@ internal static class Raider
         layers.Add(Curves.Closed(new(-14, 8), new(-13, 0), new(-6, -2), new(0, 3), new(-1, 11), new(-8, 13)), Truffle, 0.9f);
         layers.Tint(Curves.Oval(-5, 6, 3.4f, 3.6f), Truffle.Mix(Linen, 0.45f));
         foreach (float y in (ReadOnlySpan<float>)[-13, 6])
+        {
             foreach (float lean in (ReadOnlySpan<float>)[-1, 1])
                 layers.Cut(Curves.Open(new(5, y - lean * 5), new(14, y + lean * 5)), 2.6f, Red);
+        }
+
         layers.Add(Limb.Along((new(-7, -31), 3), (new(7, -31), 3)), Steel);
     }
 

@@ -16,11 +16,14 @@ internal static class Reborn
     {
         Wings.AddFeathers(layers, new(-8, 56), 1.34f, coat.Dark, coat.Tips, spread: 34);
         foreach (var (share, colour) in (ReadOnlySpan<(float, SKColor)>)[(1, Fire), (0.62f, Heart)])
+        {
             foreach (var (bend, neck, tip) in (ReadOnlySpan<(SKPoint, SKPoint, SKPoint)>)[
                 (new(-46, 104), new(-64, 92), new(-92, 100)), (new(-40, 116), new(-58, 118), new(-84, 134)),
                 (new(-26, 120), new(-40, 134), new(-58, 152)),
             ])
                 Flames.AddTongue(layers, new(-14, 92), bend, neck, Limb.Towards(neck, tip, share), 14 * share, colour);
+        }
+
         AddStones(layers, 4, 132, 47, 0);
         AddLeg(layers, new(-14, 88), new(-20, 114), coat.Own);
         AddLeg(layers, new(10, 88), new(18, 114), coat.Own);

@@ -99,11 +99,13 @@ internal static class Rentier
     private static void AddTenant(Layers layers)
     {
         foreach (var (x, high) in (ReadOnlySpan<(float, int)>)[(-58, 7), (-42, 4)])
+        {
             for (int i = 0; i < high; i++)
             {
                 layers.Add(Curves.Oval(x + i % 2, Low - 4 - i * 5.4f, 9, 4.4f), Gold.Mix(Dusk, 0.1f), 0.9f);
                 layers.Tint(Curves.Oval(x + i % 2, Low - 5.4f - i * 5.4f, 7, 2.4f), Gold.Mix(SKColors.White, 0.3f));
             }
+        }
 
         new Guest(layers, new(58, 122), 1.35f, 12).Add(isLost: true);
         layers.Add(Curves.Closed(new(38, 112), new(38, 112), new(34, 136), new(40, 170), new(40, 170), new(76, 170), new(76, 170), new(82, 136),

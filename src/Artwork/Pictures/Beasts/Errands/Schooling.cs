@@ -46,8 +46,10 @@ internal static class Schooling
             layers.AddGlow(new(0, -high - 14), 34, Spark.Fade(0.8f));
         }
         else
+        {
             layers.Add(Curves.Closed(
                 new(-8, -high + 4), new(-9, -high - 6), new(0, -high - 13), new(9, -high - 6), new(8, -high + 4), new(0, -high + 6)), Red);
+        }
 
         float eyes = -high + 11;
         foreach (float x in (ReadOnlySpan<float>)[-2.7f, 2.7f])

@@ -76,8 +76,10 @@ internal static class TollTroll
         foreach (float way in (ReadOnlySpan<float>)[0, 45, 90, 135])
             layers.Cut(Curves.Open(Limb.From(new(-15, 59), way, 6), Limb.From(new(-15, 59), way + 180, 6)), 1.3f, paint);
         for (int row = 0; row < 3; row++)
+        {
             for (int i = 0; i <= row; i++)
                 AddTooth(layers, new(5 + i * 11, 25 + row * 17), 0.62f);
+        }
     }
 
     private static void AddTooth(Layers layers, SKPoint middle, float size)

@@ -77,8 +77,10 @@ internal static class View
             .. Fur.Tufts(new(-70, 44), new(-18, 78), 5, -6).Reverse(), new(-48, 28),
         ]), Ermine);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(32, 36), (48, 42), (60, 50), (24, 52), (40, 56), (22, 66)])
+        {
             foreach (float side in Halves.Sides)
                 layers.Tint(Limb.Along((new(1 + side * x, y), 1.8f), (new(1 + side * (x - 1), y + 6), 0.6f)), Ink);
+        }
     }
 
     /// <summary>The top of the tower, of which he is the king.</summary>

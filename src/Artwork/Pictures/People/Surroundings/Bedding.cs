@@ -51,7 +51,9 @@ internal static class Bedding
         layers.Add(Curves.Closed(At(-28, 2), At(-26, -12), At(0, -14), At(26, -12), At(28, 2)), Linen.Mix(SKColors.White, 0.4f), 0.9f);
         layers.Add(Curves.Oval(At(0, -8), 11.4f, 12), skin, 0.9f);
         if (number == 5)
+        {
             AddSleepless(layers, At(0, -8));
+        }
         else
         {
             layers.Cut([.. ((float[])[-4.4f, 4.4f]).Select(x => Curves.Open(At(x - 2.6f, -8), At(x, -5), At(x + 2.6f, -8)))], 1.2f);
@@ -90,6 +92,7 @@ internal static class Bedding
             new(-140, Legs.Foot), new(-140, Legs.Foot), new(-120, 122), new(-70, 104), new(0, 99), new(70, 104), new(120, 122), new(140, Legs.Foot),
             new(140, Legs.Foot)), patches[0]);
         for (int row = 0; row < 4; row++)
+        {
             for (int column = -4; column < 4; column++)
             {
                 // His belly is below it.
@@ -105,6 +108,7 @@ internal static class Bedding
 
                 layers.Cut(Curves.Open(At(0, 0), At(1, 0), At(1, 0), At(1, 1)), 0.9f);
             }
+        }
 
         layers.Trim(Curves.Open(new(-122, 126), new(-70, 110), new(0, 105), new(70, 110), new(122, 126)), 12, Linen.Mix(SKColors.White, 0.5f));
     }

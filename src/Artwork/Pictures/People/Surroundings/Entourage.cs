@@ -108,8 +108,10 @@ internal static class Entourage
         layers.Trim(Curves.Open(At(-18, 15), At(0, 12), At(18, 15)), 3, Gold);
         layers.Add(Light.Star(At(0, 31), 8 * size, 3.6f * size, 5), Gold, 0.8f);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+        {
             for (int i = 0; i < 3; i++)
                 layers.Add(Limb.Along((At(side * (6 + i * 3.3f), 10.4f), 1.8f * size), (At(side * (6 + i * 3.3f), 16), 1.8f * size)), Iron, 0.7f);
+        }
     }
 
     /// <summary>The spears of two armies, and somebody between them.</summary>
@@ -118,6 +120,7 @@ internal static class Entourage
         if (!layers.IsFramed)
             return;
         foreach (var (y, reach, tilt) in (ReadOnlySpan<(float, float, float)>)[(-70, 50, 16), (-6, 62, 0)])
+        {
             foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             {
                 SKPoint tip = new(side * reach, y + (side > 0 ? 9 : 0)), butt = new(side * 180, y - tilt * 2 + (side > 0 ? 9 : 0));
@@ -127,6 +130,7 @@ internal static class Entourage
                 layers.Add(Polygon.Of([At(0, 0), At(-15, 5.4f), At(-19, 0), At(-15, -5.4f)]), Steel, 0.9f);
                 layers.Add(Polygon.Of([At(-21, 2), At(-21, side * -16), At(-40, side * -9), At(-40, 2)]), side > 0 ? Red : Blue, 0.8f);
             }
+        }
     }
 
     /// <summary>Soldiers of both armies. They have the text, to know what they do next.</summary>

@@ -50,8 +50,10 @@ internal static class Nightlife
             ]), colour);
         layers.IsLoose = true;
         for (int row = 0; row < 10; row++)
+        {
             for (int i = -1; i <= 1; i++)
                 layers.Add(Curves.Oval(i * 26 + row % 2 * 13 - 6, -36 + row * 24, 2.2f, 2.2f), Gold, 0.8f);
+        }
     }
 
     /// <summary>On a bed, with an egg, toast and a red drink.</summary>

@@ -53,11 +53,13 @@ internal static class Overgrowth
         foreach (var end in ends)
             layers.AddThread(Curves.Open(hub, end), 0.6f, silk);
         foreach (float share in (ReadOnlySpan<float>)[0.4f, 0.76f])
+        {
             for (int i = 0; i < ends.Length; i++)
             {
                 SKPoint from = Limb.Towards(hub, ends[i], share), to = Limb.Towards(hub, ends[(i + 1) % ends.Length], share);
                 layers.AddThread(Curves.Open(from, Limb.Towards(Limb.Towards(from, to, 0.5f), hub, 0.18f), to), 0.5f, silk);
             }
+        }
     }
 
     /// <summary>From the ground up over whoever stands there.</summary>
@@ -74,9 +76,12 @@ internal static class Overgrowth
         {
             layers.Add(Tail.Along([.. vine.Select((at, i) => (at, 2.4f - i * 0.4f))]), leaf.Mix(Dusk, 0.4f), 0.7f);
             for (int i = 0; i < vine.Length - 1; i++)
+            {
                 foreach (float share in (ReadOnlySpan<float>)[0.2f, 0.7f])
                     AddLeaf(layers, Limb.Towards(vine[i], vine[i + 1], share), share * 300 + i * 80, 7.4f - i * 0.6f,
                         leaf.Mix(SKColors.White, share * 0.2f));
+            }
+
             AddLeaf(layers, vine[^1], -80, 6, leaf.Mix(SKColors.White, 0.2f));
         }
     }

@@ -94,12 +94,14 @@ internal static class Stagecraft
         }
 
         foreach (float side in Halves.Sides)
+        {
             foreach (float y in (ReadOnlySpan<float>)[12, 96])
             {
                 layers.Add(Polygon.Of([new(side * 50 - 8.6f, y - 8.6f), new(side * 50 + 8.6f, y - 8.6f), new(side * 50 + 8.6f, y + 8.6f),
                     new(side * 50 - 8.6f, y + 8.6f)]), Gold.Mix(SKColors.White, 0.14f));
                 layers.Add(Curves.Oval(side * 50, y, 4, 4), Gold.Mix(SKColors.White, 0.4f), 0.8f);
             }
+        }
     }
 
     /// <summary>From those who have seen her die before.</summary>

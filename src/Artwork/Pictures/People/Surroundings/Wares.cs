@@ -72,10 +72,13 @@ internal static class Wares
         {
             Foliage.AddClump(layers, 5, x, 132, 15, leaf);
             foreach (var (across, y) in (ReadOnlySpan<(float, float)>)[(-11, 118), (11, 119), (0, 110)])
+            {
                 if (isTulip)
                     Countryside.AddTulip(layers, new(x + across, y), 6, colour);
                 else
                     Countryside.AddBlossom(layers, new(x + across, y), 6, colour);
+            }
+
             layers.Add(Polygon.Of([new(x - 18, 134), new(x + 18, 134), new(x + 14, 164), new(x - 14, 164)]), Steel);
             layers.Trim(Curves.Open(new(x - 19, 138), new(x + 19, 138)), 3, Steel.Mix(SKColors.White, 0.4f));
         }

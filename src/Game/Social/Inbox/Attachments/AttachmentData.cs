@@ -21,8 +21,7 @@ public sealed class AttachmentData
     public List<QuestRewardNewVO>? Rewards;
 
     /// <summary>Claimed since the list arrived.</summary>
-    [NotOnWire]
-    public bool bReceived;
+    [NotOnWire] public bool bReceived;
 
     public bool IsNew => Status == 0 && !bReceived;
 }
