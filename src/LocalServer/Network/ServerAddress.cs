@@ -13,8 +13,8 @@ public sealed record ServerAddress(Uri Game, Uri Content, string ChatHost, int C
     private const string Name = "listening.json";
 
     /// <summary>
-    /// Where the server of this data folder listens, if one does: so a second window joins the first. Null also for those to whom it is
-    /// closed.
+    /// Where the server of this data folder listens, if one does: so a second window joins the first. Null also for those who may not
+    /// open the folder.
     /// </summary>
     public static ServerAddress? Of(string dataFolder)
     {

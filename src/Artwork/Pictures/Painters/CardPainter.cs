@@ -151,7 +151,7 @@ internal sealed partial class CardPainter(CardLayers layers = CardLayers.All) : 
 
         if (layers != CardLayers.Left)
             DrawProp(canvas, card, area, tone, isAside);
-        // A figure that steps out of a card leaves its mark there.
+        // The mark stays on the card when the figure steps out of it.
         if (layers != CardLayers.Creature)
             DrawMark(canvas, card, area, isAside);
 

@@ -67,8 +67,8 @@ public sealed class AssetBundleProvider
     }
 
     /// <summary>
-    /// Gives up a bundle. Unless its resource is released too, it stays listed until somebody needs room; else it is unloaded,
-    /// unless another pool holds it.
+    /// Gives up a bundle. If its resource is released too, it is unloaded, unless another pool holds it; else it stays listed
+    /// until somebody needs room.
     /// </summary>
     public void Release(UrlVersionPair key, bool releaseResource)
     {

@@ -79,7 +79,7 @@ public sealed partial class Army : Component
     public ViewObject go_mask_soldier = null!;
     public Sprite shade = null!;
 
-    /// <summary>Stays behind and in front of the middle of the cards.</summary>
+    /// <summary>Holds what lies behind and in front of the middle of the cards.</summary>
     public ViewObject go_middle = null!;
 
     /// <summary>Lies on those who fight.</summary>

@@ -15,7 +15,7 @@ public partial class EventAnalyticsAPI
     /// <summary>The packages whose purchase was started, by product.</summary>
     private readonly Dictionary<string, Payout> payOutData = [];
 
-    /// <summary>A paid purchase waits for the server, so the next gems come from it.</summary>
+    /// <summary>A paid purchase waits for the server, so the next gems come from that purchase.</summary>
     [SetByCode, NotCopied]
     public bool Purchase { get; set; }
 

@@ -1,6 +1,6 @@
 namespace Game.Player.DailyQuests;
 
-/// <summary>What one step in the day's claimed quests brings on top. A step that brings nothing shows its number.</summary>
+/// <summary>What claiming a certain number of quests in a day brings on top. Without a reward it shows that number.</summary>
 public sealed class DailyQuestReward : Component
 {
     public Label stepLabel = null!;

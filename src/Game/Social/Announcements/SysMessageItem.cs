@@ -1,6 +1,6 @@
 namespace Game.Social.Announcements;
 
-/// <summary>An announcement as a row; a long one shows only its beginning until it is unfolded. It reckons from its top.</summary>
+/// <summary>An announcement as a row; a long one shows only its beginning until it is unfolded. Its position is that of its top edge.</summary>
 public sealed class SysMessageItem : PVPBaseItem
 {
     public const string AC_LAYOUT = "ac_layout";

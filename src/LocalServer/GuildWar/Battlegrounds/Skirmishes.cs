@@ -9,7 +9,7 @@ internal static class Skirmishes
     /// <summary>How many inhabitants attack as often as one real player can.</summary>
     private const int PlayersWorth = 3;
 
-    /// <summary>A guild's turnout is this much higher on one day than on another, or there would be no surprises.</summary>
+    /// <summary>By its luck of the day a guild's turnout is up to this share higher or lower, or there would be no surprises.</summary>
     private const double Mood = 0.5;
 
     /// <summary>Whoever is ahead takes it easier, so that a battle stays open to its end.</summary>
@@ -38,8 +38,8 @@ internal static class Skirmishes
     }
 
     /// <summary>
-    /// Those who attack in a minute. A small guild isn't beaten by numbers alone: of the larger one only as many attack as bring both sides to
-    /// the same, the players included.
+    /// Those who attack in a minute. A small guild isn't beaten by numbers alone: of the larger one only as many attack as make both sides
+    /// equal, the players included.
     /// </summary>
     /// <param name="mood">From 0 to 1, the party's luck of the day.</param>
     private static List<Combatant> EagerOf(WarParty party, WarParty enemy, double mood, Random luck)

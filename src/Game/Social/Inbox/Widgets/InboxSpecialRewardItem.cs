@@ -1,6 +1,6 @@
 namespace Game.Social.Inbox.Widgets;
 
-/// <summary>A present of the realm with its story. It reckons from its top, and is as high as its text needs.</summary>
+/// <summary>A present of the realm with its story. Its position is that of its top edge, and it is as high as its text needs.</summary>
 public sealed class InboxSpecialRewardItem : Component
 {
     /// <summary>From the end of the description to the middle of the rewards, and from there to the entry's end.</summary>
