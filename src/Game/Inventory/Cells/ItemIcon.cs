@@ -57,7 +57,7 @@ public sealed class ItemIcon : OTA_Texture
         if (cost == null)
             Clear();
         else if (cost.type == ItemCostType.Normal)
-            ShowPath(Currency.Named(cost.costTag)?.Icon ?? cost.costTag, isDownloaded: false);
+            ShowPath(Currency.Named(cost.costTag)?.Icon ?? "common_icon_" + cost.costTag, isDownloaded: false);
         else
             Show(cost.type == ItemCostType.Card ? GDS_TYPE.T_CARD : GDS_TYPE.T_ITEM, cost.costId);
     }
