@@ -89,11 +89,12 @@ public sealed partial class HomePanelMediator(HomePanelView view) : GameModuleMe
         {
             ClearStack(bForceClearAll: true);
         }
-        finally
+        catch (Exception exception)
         {
-            // Even where a screen has failed to close.
-            Push();
+            Log.Exception(exception, "Closing the screens on the way home");
         }
+
+        Push();
     }
 
     [Hears(ApplicationFacade.SECRETARY_EVENT_MSG)]

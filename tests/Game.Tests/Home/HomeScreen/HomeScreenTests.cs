@@ -407,7 +407,9 @@ public sealed class HomeScreenTests : ClientTest
         GoHome();
         Open(ApplicationFacade.MODULE_INBOX);
         ApplicationFacade.Instance.RegisterMediator(new Stumbler());
+        ExpectsErrors = true;
         Assert.Throws<InvalidOperationException>(static () => Send(ApplicationFacade.MENU_OPTION_GO_HOME));
+        Assert.Contains(Game.Errors, static error => error.Contains("Closing the screens"));
         Game.Step(1);
         Assert.True(Touch);
         Assert.True(View.Object.Shown);
