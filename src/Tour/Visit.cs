@@ -3,8 +3,8 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using Host;
 using LocalServer;
-using LocalServer.Requests;
 using LocalServer.Players;
+using LocalServer.Requests;
 
 namespace Tour;
 

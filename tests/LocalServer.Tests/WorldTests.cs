@@ -181,7 +181,7 @@ public sealed partial class WorldTests
     /// <summary>All texts that tables name by their keys.</summary>
     private static IEnumerable<string> TextKeys(JsonObject tables)
     {
-        foreach (var cell in tables["VIPBenefitsConfig"]!.AsArray().SelectMany(row => row!.AsArray()).Select(cell => (string)cell!))
+        foreach (string cell in tables["VIPBenefitsConfig"]!.AsArray().SelectMany(row => row!.AsArray()).Select(cell => (string)cell!))
         {
             if (cell.StartsWith("KEY_"))
                 yield return cell[4..];

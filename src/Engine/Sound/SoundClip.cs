@@ -62,10 +62,10 @@ public sealed class SoundClip : IThreadPoolWorkItem
     // The mixer relies on the promised length, and a clip that can't be made is silent like a missing one.
     private static short[] Make(string name, int length, Func<short[]> make)
     {
-        var whole = new short[length];
+        short[] whole = new short[length];
         try
         {
-            var made = make();
+            short[] made = make();
             if (made.Length == length)
                 return made;
 

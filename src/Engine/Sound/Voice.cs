@@ -57,7 +57,7 @@ internal sealed class Voice(SoundSource source, SoundClip clip)
         if (gain == 0 && target == 0 && (isPaused || isStopped))
             return;
 
-        var samples = clip.SamplesIfReady();
+        short[]? samples = clip.SamplesIfReady();
         if (samples == null)
             return;
 

@@ -39,7 +39,7 @@ public static class WaveFile
     {
         var samples = clip.Samples;
         int length = samples.Length * sizeof(short);
-        var file = new byte[HeaderLength + length];
+        byte[] file = new byte[HeaderLength + length];
         var span = file.AsSpan();
 
         "RIFF"u8.CopyTo(span);

@@ -249,7 +249,7 @@ public abstract partial class Tween : IOperation, IMotion
         if (isOver || seconds <= 0)
             return turnsBack && passes % 2 == 0 ? 0 : 1;
         pass = Math.Floor(run / seconds);
-        var part = (float)(run / seconds - pass);
+        float part = (float)(run / seconds - pass);
         return turnsBack && pass % 2 == 1 ? 1 - part : part;
     }
 }

@@ -53,7 +53,7 @@ internal static class ViewValues
     public static float[] Numbers(string text)
     {
         string[] parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var numbers = new float[parts.Length];
+        float[] numbers = new float[parts.Length];
         for (int i = 0; i < parts.Length; i++)
         {
             if (!float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]))

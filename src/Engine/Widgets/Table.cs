@@ -27,8 +27,8 @@ public sealed class Table : ChildLayout
     {
         int columns = Columns > 0 ? Columns : children.Count;
         var boxes = new Box2[children.Count];
-        var widths = new float[Math.Min(columns, children.Count)];
-        var heights = new float[(children.Count - 1) / columns + 1];
+        float[] widths = new float[Math.Min(columns, children.Count)];
+        float[] heights = new float[(children.Count - 1) / columns + 1];
         for (int i = 0; i < children.Count; i++)
         {
             boxes[i] = Measure(children[i]);

@@ -13,7 +13,7 @@ public static partial class Utils
         try
         {
             using var reader = new GZipStream(new MemoryStream(gzip, 0, length), CompressionMode.Decompress);
-            var block = new byte[BlockSize];
+            byte[] block = new byte[BlockSize];
             for (int read = reader.Read(block); read > 0; read = reader.Read(block))
                 output.Write(block, 0, read);
         }

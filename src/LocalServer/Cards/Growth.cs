@@ -76,7 +76,7 @@ public static class Growth
 
     private static double[] FactorsOf(double pace)
     {
-        var factors = new double[Levels + 1];
+        double[] factors = new double[Levels + 1];
         factors[0] = factors[1] = 1;
         for (int level = 2; level <= Levels; level++)
             factors[level] = Math.Round((1 + pace * (level - 1)) / (1 + pace * (level - 2)), 5);

@@ -67,7 +67,8 @@ public sealed class PictureMakerTests : IDisposable
         using var b = SKBitmap.FromImage(fine);
 
         // The gold edge, the ground inside it and the empty corner lie at the same places.
-        foreach (var (x, y) in new[] { (80, 17), (80, 80), (1, 1) }) Assert.True(Difference(a.GetPixel(x, y), b.GetPixel(x * 2, y * 2)) < 40);
+        foreach (var (x, y) in new[] { (80, 17), (80, 80), (1, 1) })
+            Assert.True(Difference(a.GetPixel(x, y), b.GetPixel(x * 2, y * 2)) < 40);
     }
 
     private static int Difference(SKColor a, SKColor b) =>
@@ -82,7 +83,7 @@ public sealed class PictureMakerTests : IDisposable
 
     private PictureMaker Maker(params string[] recipes)
     {
-        var place = Directory.CreateDirectory(Path.Combine(folder, Guid.NewGuid().ToString("N"))).FullName;
+        string place = Directory.CreateDirectory(Path.Combine(folder, Guid.NewGuid().ToString("N"))).FullName;
         File.WriteAllLines(Path.Combine(place, PictureMaker.RecipeFile), recipes);
         return new PictureMaker([place], report => { lock (reports) reports.Add(report); });
     }

@@ -11,7 +11,7 @@ public sealed class RecipeFileTests
         var reports = new List<string>();
         var maker = new PictureMaker(SourceFolders(), reports.Add);
 
-        foreach (var name in maker.Names)
+        foreach (string name in maker.Names)
         {
             foreach (var (width, height) in new[] { (1, 1), (7, 90), (120, 40) })
             {

@@ -25,7 +25,7 @@ public sealed class RecipeReaderTests
 
         var recipe = Assert.Single(reader.Finish());
         Assert.Equal("shop_key", recipe.Pattern);
-        var report = Assert.Single(reports);
+        string report = Assert.Single(reports);
         Assert.StartsWith("Shop/Pictures.txt:3: ", report);
         Assert.Contains(message, report);
     }

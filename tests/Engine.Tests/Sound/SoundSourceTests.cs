@@ -161,7 +161,7 @@ public sealed class SoundSourceTests : WorldTest
 
     private static float[] Hear(double seconds)
     {
-        var heard = new float[(int)(seconds * SoundClip.Rate) * 2];
+        float[] heard = new float[(int)(seconds * SoundClip.Rate) * 2];
         Mixer.Fill(heard);
         return heard;
     }

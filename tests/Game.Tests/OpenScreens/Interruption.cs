@@ -1,5 +1,5 @@
-using LocalServer.Requests;
 using LocalServer.Players;
+using LocalServer.Requests;
 using LocalServer.Social.Post;
 using Tour;
 

@@ -71,10 +71,10 @@ public sealed class TeamTests : LeagueTest
     {
         var player = await Rich();
         Server.Game.Reach(TeamMoments.Battles, player.Uid);
-        var before = Rivals(await Ask(player, "ArenaService.enterTournamentArena", Teams));
+        string[] before = Rivals(await Ask(player, "ArenaService.enterTournamentArena", Teams));
         for (int time = 0; time < 10; time++)
         {
-            var now = Rivals(await Ask(player, "ArenaService.refreshGlobalArena", Teams));
+            string[] now = Rivals(await Ask(player, "ArenaService.refreshGlobalArena", Teams));
             Assert.Equal((3, 0), (now.Length, now.Intersect(before).Count()));
             before = now;
         }

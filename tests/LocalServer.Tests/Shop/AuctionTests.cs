@@ -89,10 +89,10 @@ public sealed class AuctionTests
         await using var server = new TestServer();
         var player = await TestPlayer.JoinRich(server);
         player.Change(p => p.Section<Progress>().Level = level);
-        var before = Wares(await player.Client.Post("PirateboatService.getPirateInfo"));
+        string[] before = Wares(await player.Client.Post("PirateboatService.getPirateInfo"));
         for (int time = 0; time < 10; time++)
         {
-            var now = Wares(await player.Client.Post("PirateboatService.refreshPirateInfo"));
+            string[] now = Wares(await player.Client.Post("PirateboatService.refreshPirateInfo"));
             Assert.Equal((6, kept), (now.Length, now.Intersect(before).Count()));
             before = now;
         }

@@ -62,7 +62,7 @@ internal sealed class Person
 
     public Person(string name, string line)
     {
-        var all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] all = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         words = [.. all.Where(word => !word.Contains('='))];
         var figures = all.Where(word => word.Contains('=')).ToDictionary(word => word[..word.IndexOf('=')], word => word[(word.IndexOf('=') + 1)..]);
         seed = Subject.SeedOf(figures.GetValueOrDefault("as", name));

@@ -147,7 +147,7 @@ internal sealed class KeptFile : IDisposable
 
     private void ReadAll()
     {
-        var all = new byte[stream.Length];
+        byte[] all = new byte[stream.Length];
         stream.ReadExactly(all);
         int place = 0;
         if (NextPart(all, ref place) is not { } first || Encoding.ASCII.GetString(first) != state)

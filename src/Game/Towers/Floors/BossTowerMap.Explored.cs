@@ -58,7 +58,7 @@ public partial class BossTowerMap
     {
         if (playerRecord is not { exploredPositions.Count: > 0 })
             return [];
-        var words = new uint[(mapVO.row * mapVO.column + BitsPerWord - 1) / BitsPerWord];
+        uint[] words = new uint[(mapVO.row * mapVO.column + BitsPerWord - 1) / BitsPerWord];
         foreach (int index in playerRecord.exploredPositions.Select(mapVO.IndexOf))
             words[index / BitsPerWord] |= 1u << (index % BitsPerWord);
         return words;

@@ -9,7 +9,7 @@ public sealed class LibraryTests
     {
         var pool = new ZThreadPool(2);
         var bad = pool.Queue(_ => throw new InvalidOperationException("as asked"));
-        var results = new int[3];
+        int[] results = new int[3];
         ZThreadPool.AsyncTask[] good = [.. Enumerable.Range(0, 3).Select(i => pool.Queue(state => results[i] = (int)state!, i + 1))];
         Assert.True(SpinWait.SpinUntil(() => bad.done && good.All(task => task.done), TimeSpan.FromMinutes(1)));
         Assert.Equal("as asked", bad.exception!.Message);

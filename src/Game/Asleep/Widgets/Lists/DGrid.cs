@@ -129,7 +129,7 @@ public sealed class DGrid : Component
 
     private static float[] Starts(float[] sizes, float start, float gap)
     {
-        var starts = new float[sizes.Length];
+        float[] starts = new float[sizes.Length];
         for (int i = 0; i < sizes.Length; i++)
         {
             starts[i] = start;
