@@ -28,7 +28,9 @@ public sealed class HealthBar : HpSlider
         if (share < sliderValue)
         {
             lost.Value = MathF.Max(lost.Value, sliderValue);
-            Tween.To(() => lost.Value, value => lost.Value = value, share, LossSeconds).Delay(UntilLossRuns).Of(Object, nameof(lost));
+            // The ends of both bars look different, so what is left of the lower one would show.
+            Tween.To(() => lost.Value, value => lost.Value = value, share, LossSeconds).Delay(UntilLossRuns).Of(Object, nameof(lost))
+                .OnDone(() => lost.Value = 0);
         }
 
         sliderValue = share;
