@@ -49,8 +49,9 @@ public sealed class CardPrayerView : Component
         defaultCard.Active = !isPraying;
         cardView.SetActive(isPraying);
         cardView.SetDecorator(isPraying ? GDSProxy.Instance.gds_GetDeckItemVO(prayer.prayCardId) : null);
+        // The first burns from the first candle on, the last one only with the last candle.
         for (int i = 0; i < flames.Length; i++)
-            flames[i].Active = isPraying && i * prayer.candleMax < prayer.candleCur * flames.Length;
+            flames[i].Active = isPraying && i * (prayer.candleMax - 1) <= (prayer.candleCur - 1) * (flames.Length - 1);
         imgBtn_collectCard.isEnabled = isPraying && prayer.candleCur >= prayer.candleMax;
         imgBtn_invite.isEnabled = isPraying;
         inviteView.InviteTimes = prayer.inviteTimes;
