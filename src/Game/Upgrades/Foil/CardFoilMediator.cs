@@ -10,6 +10,7 @@ public sealed class CardFoilMediator(CardFoilView view) : WorkshopMediator(NAME,
     public override void OnModuleSwitchedIn()
     {
         base.OnModuleSwitchedIn();
+        GreyOut("foil");
         SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_foil");
     }
 
