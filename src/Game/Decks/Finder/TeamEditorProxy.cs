@@ -28,7 +28,8 @@ public sealed class TeamEditorProxy : BaseModuleProxy
     }
 
     /// <summary>The player has as many of its cards as form it.</summary>
-    public bool IsComboLegal(ComboItemVO combo) => combo.cards.Count(DeckProxy.PlayerAllCardBaseIdCount.ContainsKey) >= CountOf(combo);
+    public bool IsComboLegal(ComboItemVO combo) =>
+        combo.cards.Count(static baseId => DeckProxy.PlayerAllCardBaseIdCount.GetValueOrDefault(baseId) > 0) >= CountOf(combo);
 
     /// <summary>The squad lacks a card of the combo.</summary>
     public bool RemoveAlreadyExistCombo(List<int> combo, List<int> squad) => combo.Except(squad).Any();
