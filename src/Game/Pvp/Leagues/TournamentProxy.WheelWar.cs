@@ -118,15 +118,16 @@ public partial class TournamentProxy
         {
             m_archivesVO.Set(index, reply.archive);
             if (depend == index)
-                LoadArchive(index);
+                LoadArchive(index, WheelWar.curGroup);
             SendNotification(ApplicationFacade.MODULE_WHEEL_WAR_ARCHIVE_SAVED);
         });
     }
 
     /// <summary>Puts an archive in the place of the side that is being edited.</summary>
-    public void LoadArchive(int index)
+    /// <param name="group">Is edited next.</param>
+    public void LoadArchive(int index, int group = 0)
     {
-        WheelWar.curGroup = 0;
+        WheelWar.curGroup = group;
         if (WheelWar.isAttack)
             WheelWar.EditAtkParty(m_archivesVO.Get(index), index);
         else
