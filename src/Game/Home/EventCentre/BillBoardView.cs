@@ -94,7 +94,14 @@ public sealed class BillBoardView : Component
         Listen(paymentToggle, BillBoardType.Payment, ApplicationFacade.MODULE_BUY_GEMS);
     }
 
-    protected override void Enabled() => EscapeResponseManager.RegisterResponse(Object, nameof(HideView));
+    protected override void Enabled()
+    {
+        EscapeResponseManager.RegisterResponse(Object, nameof(HideView));
+        if (billBoardType == BillBoardType.None)
+            return;
+        UpdatePaymentTip();
+        UpdateMsgTip();
+    }
 
     protected override void Disabled() => EscapeResponseManager.UnRegisterResponse(Object);
 
