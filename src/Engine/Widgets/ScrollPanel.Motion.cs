@@ -81,7 +81,7 @@ public partial class ScrollPanel
     public void Scroll(float notches)
     {
         InvalidateBounds();
-        var box = bounds;
+        var box = WholeList == null ? bounds : bounds.With(WholeList());
         bool isVertical = scale.Y != 0 && box.Height > ClipSize.Y;
         if (!enableDrag || (!isVertical && (scale.X == 0 || box.Width <= ClipSize.X)))
         {

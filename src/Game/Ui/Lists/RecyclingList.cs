@@ -82,7 +82,7 @@ public sealed class RecyclingList : Component, ISetByPlayer
 
     private float Scrolled => Panel.LocalPosition.Y - targetBeginPos;
 
-    private float End => list_positions.Count == 0 ? 0 : list_positions[Math.Max(0, list_positions.Count - childeCountInScreen)];
+    private float End => list_positions.Count == 0 ? 0 : Math.Max(0, list_positions[^1] + itemSize - Panel.ClipSize.Y);
 
     /// <summary>Makes the rows over several frames, while the list is shown.</summary>
     public void InitItem(ViewObject template, int count) => StartRoutine(making = MakeRows(template, count));
@@ -211,6 +211,7 @@ public sealed class RecyclingList : Component, ISetByPlayer
     {
         Panel.OnMovingEvent += OnMove;
         Panel.OnReposition += OnDragPanelReposition;
+        Panel.WholeList = Whole;
         if (mScrollBar.IsAlive())
         {
             mScrollBar.Changed += FollowBar;
@@ -226,6 +227,7 @@ public sealed class RecyclingList : Component, ISetByPlayer
     {
         Panel.OnMovingEvent -= OnMove;
         Panel.OnReposition -= OnDragPanelReposition;
+        Panel.WholeList = null;
         if (mScrollBar.IsAlive())
         {
             mScrollBar.Changed -= FollowBar;
@@ -247,8 +249,10 @@ public sealed class RecyclingList : Component, ISetByPlayer
 
     private void FollowBar(ScrollBar bar)
     {
-        if (isInit && bar.IsPressed)
-            Panel.MoveRelative(new Vector3(0, End * bar.Value - Scrolled, 0));
+        if (!isInit || !bar.IsPressed)
+            return;
+        Panel.StopSpring();
+        Panel.MoveRelative(new Vector3(0, End * bar.Value - Scrolled, 0));
     }
 
     // The table says where the list begins; only the list knows which rows stand for which elements.
@@ -342,11 +346,23 @@ public sealed class RecyclingList : Component, ISetByPlayer
         if (!isInit || list_positions.Count == 0)
             return;
         curIndex = IndexAt(Scrolled);
-        int above = Math.Clamp(rows.Count - childeCountInScreen - 1, 0, Math.Max(0, childeCountInScreen - 1));
-        int first = Math.Clamp(curIndex - above, 0, Math.Max(0, maxCount - rows.Count));
+        // As many rows wait above the window as below it.
+        int last = IndexAt(Scrolled + Panel.ClipSize.Y);
+        int first = Math.Clamp((curIndex + last + 1 - rows.Count) / 2, 0, Math.Max(0, maxCount - rows.Count));
         if (first != curMin)
             MoveRows(first);
         UpdateScrollBar();
+    }
+
+    /// <summary>The box around all elements in the panel's space, as if each had its row.</summary>
+    private Box2 Whole()
+    {
+        var box = Bounds.Of(Object, Panel.Object);
+        if (box.IsEmpty || list_positions.Count == 0)
+            return box;
+        float top = box.Top + list_positions[curMin];
+        bool isEnd = curMin + rows.Count >= maxCount;
+        return box with { Top = top, Bottom = isEnd ? box.Bottom : top - list_positions[^1] - itemSize };
     }
 
     private int IndexAt(float offset)

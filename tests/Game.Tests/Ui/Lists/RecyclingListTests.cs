@@ -56,6 +56,32 @@ public sealed class RecyclingListTests : UiTest
     }
 
     [Theory]
+    [InlineData(200, 3)] // gaps between the rows
+    [InlineData(225, 0)] // a row is always cut off
+    public void WheelAndScrollBarLeadToTheLastElementAndBack(int window, int gap)
+    {
+        Show(50, window: window, gap: gap);
+        Host.Tap(Middle);
+
+        Pointer.Scroll(-20);
+        Host.Step(2);
+        AssertLastElementIsWhole();
+        Pointer.Scroll(20);
+        Host.Step(2);
+        Assert.Equal(0, Panel.LocalPosition.Y, 1f);
+
+        Host.Drag(Pointer.Camera!.ToScreen(list.mScrollBar!.Foreground!.Position), new Vector2(0, -2 * window));
+        AssertLastElementIsWhole();
+
+        void AssertLastElementIsWhole()
+        {
+            AssertWindowIsFull(gap);
+            Assert.Equal(49, filled[list.ItemList[^1]]);
+            Assert.Equal(Panel.ClipBox.Bottom, Bounds.Of(list.ItemList[^1], Panel.Object).Bottom, gap + 1f);
+        }
+    }
+
+    [Theory]
     [InlineData(3, 120, 0.5f)]
     [InlineData(100, 4_000, 3.4f)] // 50 units a frame, the last 200 slowly
     [InlineData(9_000, 360_000, 6)] // nobody is locked out for minutes
@@ -203,11 +229,12 @@ public sealed class RecyclingListTests : UiTest
         AssertWindowIsFull(gap: 10);
     }
 
-    private void Show(int count, bool isLeftAtOnce = false)
+    private void Show(int count, bool isLeftAtOnce = false, int window = 200, int gap = 0)
     {
         list = Show<RecyclingList>($"""
-            <group><recycling size="200 200" seen="{Seen}"/><row id="template" size="180 40" active="false"/></group>
+            <group><recycling size="200 {window}" seen="{Seen}"/><row id="template" size="180 40" active="false"/></group>
             """);
+        list.itemSpace = gap;
         list.OnItemMoved = (row, index) => filled[row] = index;
         list.SetMaxCount(count);
         list.InitItem(Host.Find("template")!.Copy(null), Rows);
