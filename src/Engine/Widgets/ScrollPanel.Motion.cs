@@ -27,6 +27,9 @@ public partial class ScrollPanel
 
     public bool IsMoving => momentum.LengthSquared() > 0.0001f;
 
+    /// <summary>On the way to a position, by the wheel or by code.</summary>
+    public bool IsGliding => spring != null;
+
     private Matrix4x4 ParentToWorld => Object.Parent?.ToWorld ?? Matrix4x4.Identity;
 
     /// <summary>A press stops all movement; a release lets the content glide on, back inside its bounds in the end.</summary>
@@ -93,7 +96,7 @@ public partial class ScrollPanel
         var target = spring is { Strength: WheelStrength } ? spring.Target : from;
         target += isVertical ? new Vector3(0, -notches * wheelStep, 0) : new Vector3(notches * wheelStep, 0, 0);
         var there = box.Moved(new Vector2(target.X - from.X, target.Y - from.Y));
-        SpringTo(target + new Vector3(Unlocked(this.ConstraintOf(there)), 0), WheelStrength);
+        SpringTo(target + new Vector3(Unlocked(this.ConstraintOf(there)), 0), WheelStrength, onWheelFinished);
     }
 
     /// <summary>Glides until the panel stands at a local position; a strength of 8 is gentle, 13 brisk.</summary>

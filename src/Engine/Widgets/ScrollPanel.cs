@@ -32,6 +32,9 @@ public sealed partial class ScrollPanel : Panel, ILayout, ISetByPlayer
     /// <summary>One handler for the end of a drag; setting it replaces the one before.</summary>
     public Action? onDragFinished;
 
+    /// <summary>The same for the end of the way that the wheel leads.</summary>
+    public Action? onWheelFinished;
+
     /// <summary>The box around all elements of a list that draws only some of them. The wheel leads to the others, too.</summary>
     [NotCopied] public Func<Box2>? WholeList;
 

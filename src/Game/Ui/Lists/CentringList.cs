@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Game.Ui.Lists;
 
-/// <summary>Entries of a scrolling list of which one comes to stand in the middle after each drag.</summary>
+/// <summary>Entries of a scrolling list of which one comes to stand in the middle after each drag or turn of the wheel.</summary>
 public abstract class CentringList : Component, ILayout
 {
     public float springStrength = 8f;
@@ -87,7 +87,7 @@ public abstract class CentringList : Component, ILayout
             return false;
         }
 
-        panel.onDragFinished = DragFinished;
+        panel.onDragFinished = panel.onWheelFinished = DragFinished;
         if (panel.horizontalScrollBar.IsAlive())
             panel.horizontalScrollBar.OnDragFinished = DragFinished;
         if (panel.verticalScrollBar.IsAlive())

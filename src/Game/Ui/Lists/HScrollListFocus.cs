@@ -71,7 +71,7 @@ public sealed class HScrollListFocus : HScrollList
             return;
         }
 
-        if (dragPanel.isPressDown)
+        if (dragPanel.isPressDown || dragPanel.IsGliding)
         {
             isFocusInAlways = false;
             Place();

@@ -4,15 +4,23 @@ namespace Game.Tests.Ui.Lists;
 
 public sealed class CentringListTests : UiTest
 {
-    [Fact]
-    public void AfterADragTheNearestEntryStandsInTheMiddleAndIsTold()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AfterADragOrTheWheelTheNearestEntryStandsInTheMiddleAndIsTold(bool byWheel)
     {
         var list = ShowList<CentreOnChild>(12);
         var told = list.Object.Parent!.Add<Listener>();
         list.MsgTarget = told.Object;
         list.FunName = nameof(Listener.Hear);
 
-        Host.Drag(Middle, new Vector2(-130, 0));
+        if (byWheel)
+        {
+            Host.Tap(Middle);
+            Pointer.Scroll(-2);
+        }
+        else
+            Host.Drag(Middle, new Vector2(-130, 0));
         Host.Step(2);
 
         Assert.Equal(0, MiddleOf(list.centeredObject!), 1f);

@@ -101,6 +101,24 @@ public sealed class ScrollListTests : UiTest
     }
 
     [Fact]
+    public void TheWheelLeadsToAnotherItemButTheAskedOneComesBack()
+    {
+        var list = ShowTrack();
+        Host.Tap(Middle);
+
+        Pointer.Scroll(-2);
+        Host.Step(3);
+        Assert.NotEqual(0, list.focusIndex);
+
+        list.focusIndexAlways = 0;
+        Host.WaitFor(() => list.isFocusInAlways);
+        float place = list.dragPanel.LocalPosition.X;
+        Pointer.Scroll(-2);
+        Host.Step(3);
+        Assert.Equal(place, list.dragPanel.LocalPosition.X, 1f);
+    }
+
+    [Fact]
     public void ACommonListKeepsItsItems()
     {
         var list = Show<CommonList>("""
