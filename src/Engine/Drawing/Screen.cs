@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Drawing;
 
 /// <summary>
@@ -17,6 +19,9 @@ public static class Screen
     private static int nextWidth = UsualWidth;
 
     public static int Width { get; private set; } = nextWidth;
+
+    /// <summary>Whether a point in virtual pixels lies on the screen, and not on a bar beside it.</summary>
+    public static bool Contains(Vector2 point) => new Box2(0, 0, Width, Height).Contains(point);
 
     /// <summary>The screen has the shape of a window from now on, as far as the views allow. For the start of a game.</summary>
     public static void SetShape(int windowWidth, int windowHeight)

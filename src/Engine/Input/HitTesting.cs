@@ -26,39 +26,9 @@ internal static class HitTesting
     /// <param name="screen">The point in virtual pixels.</param>
     /// <param name="except">Is left out with all below it.</param>
     /// <param name="message">Only those that hear this message count.</param>
-    public static TouchBox? Find(Vector2 screen, ViewObject? except, string? message = null)
-    {
-        TouchBox? front = null;
-        Camera? frontCamera = null;
-        var boxes = TouchBox.Running;
-        int layer = -1;
-        Camera? camera = null;
-        Vector2 point = default;
-        for (int i = 0; i < boxes.Count; i++)
-        {
-            var box = boxes[i];
-            // Neighbours mostly share a layer, and so camera and point.
-            if (box.Object.Layer != layer)
-            {
-                layer = box.Object.Layer;
-                camera = CameraOf(box.Object);
-                point = camera?.ToWorld(screen) is { } world ? new Vector2(world.X, world.Y) : default;
-            }
-
-            if (camera is not { TakesTouches: true })
-                continue;
-            if (!box.IsUnder(point) || IsClippedAway(box.Object, point) || (except != null && box.Object.IsUnder(except)))
-                continue;
-            if (message != null && !box.Object.Hears(message))
-                continue;
-            if (front != null && !IsInFront(box, camera, front, frontCamera!))
-                continue;
-            front = box;
-            frontCamera = camera;
-        }
-
-        return front;
-    }
+    public static TouchBox? Find(Vector2 screen, ViewObject? except, string? message = null) =>
+        // Beside the screen wait views that slide in later. In a window of another shape a bar covers them.
+        Screen.Contains(screen) ? FindAnywhere(screen, except, message) : null;
 
     /// <summary>
     /// Whether a pressed box still counts as touched where another box or none was found: a button that shrinks while
@@ -81,7 +51,7 @@ internal static class HitTesting
             return false;
         var own = thing.Get<TouchBox>() is { IsRunning: true } box ? box : null;
         var middle = (own?.WorldBox ?? Bounds.InWorld(thing)).Center;
-        return Find(camera.ToScreen(new Vector3(middle, 0)), thing) is { } other && !thing.IsUnder(other.Object)
+        return FindAnywhere(camera.ToScreen(new Vector3(middle, 0)), thing) is { } other && !thing.IsUnder(other.Object)
             && IsInFront(other, CameraOf(other.Object)!, thing, own?.WorldZ ?? thing.Position.Z, camera);
     }
 
@@ -136,6 +106,40 @@ internal static class HitTesting
         }
 
         return a.Index > b.Index;
+    }
+
+    private static TouchBox? FindAnywhere(Vector2 screen, ViewObject? except, string? message = null)
+    {
+        TouchBox? front = null;
+        Camera? frontCamera = null;
+        var boxes = TouchBox.Running;
+        int layer = -1;
+        Camera? camera = null;
+        Vector2 point = default;
+        for (int i = 0; i < boxes.Count; i++)
+        {
+            var box = boxes[i];
+            // Neighbours mostly share a layer, and so camera and point.
+            if (box.Object.Layer != layer)
+            {
+                layer = box.Object.Layer;
+                camera = CameraOf(box.Object);
+                point = camera?.ToWorld(screen) is { } world ? new Vector2(world.X, world.Y) : default;
+            }
+
+            if (camera is not { TakesTouches: true })
+                continue;
+            if (!box.IsUnder(point) || IsClippedAway(box.Object, point) || (except != null && box.Object.IsUnder(except)))
+                continue;
+            if (message != null && !box.Object.Hears(message))
+                continue;
+            if (front != null && !IsInFront(box, camera, front, frontCamera!))
+                continue;
+            front = box;
+            frontCamera = camera;
+        }
+
+        return front;
     }
 
     private static bool IsInFront(TouchBox box, Camera camera, TouchBox other, Camera otherCamera) =>

@@ -52,7 +52,7 @@ public static partial class Pointer
         for (int i = 0; i < Reports.Count; i++)
             Deliver(Reports[i]);
         Reports.Clear();
-        if (notches != 0 && !Display.ShowsOldScene)
+        if (notches != 0 && !Display.ShowsOldScene && Screen.Contains(Position))
             Turn(notches);
         notches = 0;
     }

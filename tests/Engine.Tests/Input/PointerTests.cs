@@ -51,6 +51,15 @@ public sealed class PointerTests : StageTest
     }
 
     [Fact]
+    public void WhatWaitsBesideTheScreenCantBeTouchedThroughABar()
+    {
+        var menu = Box("menu", 640, 0, 100, 100);
+
+        Assert.Same(menu, Hit(639, 0));
+        Assert.Null(Hit(641, 0));
+    }
+
+    [Fact]
     public void AClickNeedsTheReleaseOverTheSameObject()
     {
         var button = Box("button", 0, 0, 100, 100);
