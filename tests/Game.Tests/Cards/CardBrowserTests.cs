@@ -81,6 +81,11 @@ public sealed class CardBrowserTests : ClientTest
         Assert.Equal(ways.OrderDescending(), ways);
         Assert.Equal(0, ways[^1]);
         Assert.True(Move(new Vector2(0, 50))[0].Y > 1);
+        Game.Step(5);
+        var rest = layers.Object.Find("0")!.LocalPosition;
+        Pointer.Feed(new Vector2(-10_000), false);
+        Game.Step(0.1f);
+        Assert.Equal(rest.X, layers.Object.Find("0")!.LocalPosition.X, 1f);
 
         Vector3[] Move(Vector2 step)
         {
