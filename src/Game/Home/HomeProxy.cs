@@ -55,6 +55,7 @@ public sealed partial class HomeProxy() : Proxy(NAME)
         Ask<LoadInfoVO>("UserService.loadInfo", new() { ["checkList"] = "0", ["firstLoad"] = "0" }, inBackground: true, answered: reply =>
         {
             loadInfoVO.TakeMarks(reply);
+            PlayerInfoProxy.Instance?.SetCurRegion(reply.cur_region);
             SendNotification(MARKS);
         });
     }

@@ -107,6 +107,8 @@ public sealed partial class ToolBarPanelView : Component
         SetBuyMore(false);
         m_topBar.SetActive(false);
         HideNow();
+        // Home learns only after the column has come that the first quests are done.
+        Follow(() => PlayerInfoProxy.Instance is { cur_region: > 0 }, _ => ShowEffect());
     }
 
     private void SetContent(IReadOnlyList<ToolBarItemVO> items)
