@@ -3,6 +3,7 @@ using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Guild;
 using LocalServer.Storage;
+using LocalServer.Vip.Ladder;
 
 namespace LocalServer.People;
 
@@ -11,7 +12,10 @@ public static class Faces
 {
     /// <summary>The sections that a face is made from.</summary>
     private static readonly FrozenSet<string> Sources =
-        [nameof(Profile), nameof(Progress), nameof(CardCollection), nameof(PartyBook), nameof(Handbook), nameof(Membership)];
+    [
+        nameof(Profile), nameof(Progress), nameof(CardCollection), nameof(PartyBook), nameof(Handbook), nameof(Membership),
+        nameof(VipStanding),
+    ];
 
     /// <summary>Null for somebody who isn't in this realm.</summary>
     public static Face? Find(Turn turn, int uid) => turn.Find<Face>(uid) ?? Roster.Of(turn).Find(uid)?.Face;

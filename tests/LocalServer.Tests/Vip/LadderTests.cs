@@ -1,5 +1,6 @@
 using LocalServer.Decks;
 using LocalServer.Deeds;
+using LocalServer.People;
 using LocalServer.Rewards;
 using LocalServer.Social.Post;
 using LocalServer.Vip.Ladder;
@@ -83,6 +84,8 @@ public sealed class LadderTests : VipTest
         player.Change(p => p.Did(Deed.Paid, gems, subject: 2));
         var info = player.Now.Info();
         Assert.Equal((level, goal), ((int)info["VIPLV"]!, (int)info["VIPEXPOfLV"]!));
+        // The leaderboard reads it there.
+        Assert.Equal(level, Faces.Find(player.Now.Turn, player.Now.Uid)!.VipLevel);
     }
 
     [Fact]
