@@ -93,7 +93,7 @@ public sealed class CardCollection : IGoodsKeeper
         var collection = player.Section<CardCollection>();
         info["curCard"] = collection.Cards.Count;
         info["maxCard"] = collection.Limit;
-        info["uniqueCards"] = collection.Cards.DistinctBy(c => c.Id).Count();
+        info["uniqueCards"] = player.Section<Handbook>().Cards.Count;
         info["hero"] = collection.Avatar?.Id ?? 0;
         info["leaderCard"] = collection.Avatar?.ToJson(player.World);
     }

@@ -178,5 +178,7 @@ public sealed class InhabitantTests
         var reply = await player.Client.Post("UserService.getOtherInfo", ("other", hespa.Uid), ("serverId", realm));
         Assert.Equal((58, "Barnacles"), ((int)reply["info"]!["level"]!, (string?)reply["guild"]!["guildName"]));
         Assert.Null(reply["info"]!["gold"]);
+        // As many as the leaderboard says.
+        Assert.Equal(hespa.CardsKnown, (int)reply["info"]!["uniqueCards"]!);
     }
 }
