@@ -29,6 +29,14 @@ public sealed class ArenaCareer
         return [];
     }
 
+    /// <summary>The leaderboards know their victories, so their profiles have a streak to show.</summary>
+    [AddsToInhabitant(Grows = true)]
+    public static void Remember(Player player, Inhabitant inhabitant)
+    {
+        if (player.HasUnlocked(Feature.Arena))
+            player.Did(Deed.ArenaStreakReached, 2 + (int)(10 * inhabitant.Standing));
+    }
+
     [OnLeaving]
     public static void Forget(Player player) => player.Section<ArenaCareer>().Runs.Clear();
 
