@@ -36,6 +36,25 @@ public sealed class DeckEditorTests : DeckScreenTest
     }
 
     [Fact]
+    public void TheBackKeyPutsADraggedCardBack()
+    {
+        Edit(StartingState.Settled);
+        int[] start = Slots;
+        var place = PlaceOf(Squad[1]);
+        Hold(place);
+        Hold(place + ToGrid / 2);
+        Hold(place + ToGrid);
+
+        Game.Key(Key.Escape);
+        Hold(place + ToGrid);
+        Pointer.Feed(place + ToGrid, false);
+        Game.Step(2);
+
+        Assert.Equal(ApplicationFacade.MODULE_DECK_MANAGER, TopModule);
+        Assert.Equal(start, Slots);
+    }
+
+    [Fact]
     public void AnEmptiedSquadsCardsReturnAtOnce()
     {
         Edit(StartingState.Settled);

@@ -59,9 +59,9 @@ public abstract class DeckScreenTest : ClientTest
         Game.Step(1);
     }
 
-    private static Vector2 PlaceOf(Component thing) => thing.Get<TouchBox>()!.ScreenBox.Center;
+    protected static Vector2 PlaceOf(Component thing) => thing.Get<TouchBox>()!.ScreenBox.Center;
 
-    private void Hold(Vector2 point)
+    protected void Hold(Vector2 point)
     {
         Pointer.Feed(point, true);
         Game.Step();

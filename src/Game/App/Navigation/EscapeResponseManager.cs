@@ -99,6 +99,8 @@ public sealed class EscapeResponseManager : Component
 
     private void Respond()
     {
+        // What the player is dragging goes back. Let go later, it would be dropped on a screen that is sliding away.
+        Pointer.DropAll();
         responseList_.RemoveAll(static response => !response.Target.IsAlive());
         // A lesson waits while a dialog is open.
         if ((TutorialState.IsOnScreen || TutorialState.AnswersForServer) && !LessonsWait.IsDialogOpen)
