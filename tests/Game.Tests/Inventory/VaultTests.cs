@@ -130,6 +130,7 @@ public sealed class VaultTests : ClientTest
 
         Choose(option => option.index == 20 + stars);
         Assert.Equal("90x1", Shown);
+        Assert.DoesNotContain(View.Object.GetAll<SortOption>(hiddenToo: true), option => option.go_desc!.Active || option.go_esc!.Active);
         Choose(option => option.index == 20);
         Assert.Equal("3x5 1x2 4x1 90x1", Shown);
     }

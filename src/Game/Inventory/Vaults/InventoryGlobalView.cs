@@ -162,10 +162,12 @@ public sealed partial class InventoryGlobalView : StackPagesView
         Rearrange([.. cards, .. byKind[false]]);
     }
 
+    /// <summary>The stacks stand again in the order in which they came.</summary>
     /// <param name="stars">0 for everything.</param>
     private void ShowStars(int stars)
     {
         isFiltered = stars != 0;
+        sortSelector.ForgetOrder();
         Rearrange([.. stackDataCache.Where(
             stack => stars == 0 || (stack.card is { } card && GDSProxy.Instance.gds_GetCard(card.baseId)?.Star == stars))]);
         DraggablePages.SetMaxPageNum(PagesFor(StackData.Count));
