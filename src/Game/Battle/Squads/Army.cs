@@ -350,7 +350,9 @@ public sealed partial class Army : Component
         float cardWidth = stance == Stance.Acting ? WholeWidth : SmallCard;
         danger.LocalScale = new Vector3(Side.Spacing * (count - 1) + cardWidth * Side.Scale + DangerRim, cardHeight * Side.Scale + DangerRim, 1);
         go_mask_soldier.LocalScale = go_mask_soldier.LocalScale with { Y = cardHeight * Side.Scale };
-        shade.Alpha = isFighting ? 0 : stance == Stance.Aside ? AsideShade : InLineShade;
+
+        // Fallen cards are dark themselves, and lie too crooked for a straight shade.
+        shade.Alpha = isFighting || mIsDead ? 0 : stance == Stance.Aside ? AsideShade : InLineShade;
     }
 
     /// <summary>The card of this id steps forward, and the others leave it the light.</summary>
