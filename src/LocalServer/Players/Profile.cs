@@ -52,7 +52,6 @@ public sealed class Profile
         info["createTime"] = profile.Joined;
         info["dateJoined"] = Wire.Date(profile.Joined);
         info["lastLogin"] = Wire.Date(profile.LastSignIn);
-        info["longestStreak"] = player.Tally(Deed.ArenaStreakReached);
         info["fte"] = profile.Tutorial | TutorialStage.HeldBack(player);
         info["fteEx"] = profile.LaterTutorial;
     }

@@ -1,10 +1,12 @@
 using LocalServer.Battle;
 using LocalServer.Decks;
+using LocalServer.Deeds;
 using LocalServer.Inventory;
 using LocalServer.Inventory.Equipment;
 using LocalServer.People;
 using LocalServer.Pvp.Leagues;
 using LocalServer.Quests.SecretAreas;
+using LocalServer.Rankings;
 
 namespace LocalServer.Tests.People;
 
@@ -174,11 +176,14 @@ public sealed class InhabitantTests
         var player = await TestPlayer.Join(server);
         int realm = player.Now.Turn.Realm;
         var hespa = server.Game.Do(turn => Faces.Find(turn, "captain hespa")!, realm);
+        // Earlier versions have stored what she did without a streak.
+        player.Change(p => p.Turn.Other(hespa.Uid).Section<Tallies>().Ever = []);
 
         var reply = await player.Client.Post("UserService.getOtherInfo", ("other", hespa.Uid), ("serverId", realm));
         Assert.Equal((58, "Barnacles"), ((int)reply["info"]!["level"]!, (string?)reply["guild"]!["guildName"]));
         Assert.Null(reply["info"]!["gold"]);
-        // As many as the leaderboard says.
+        // The leaderboards know of both.
         Assert.Equal(hespa.CardsKnown, (int)reply["info"]!["uniqueCards"]!);
+        Assert.InRange((int)reply["info"]!["longestStreak"]!, 1, server.Game.Do(turn => Board.Of(turn, "arena.wins").ScoreOf(hespa.Uid), realm));
     }
 }

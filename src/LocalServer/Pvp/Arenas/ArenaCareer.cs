@@ -29,13 +29,11 @@ public sealed class ArenaCareer
         return [];
     }
 
-    /// <summary>The leaderboards know their victories, so their profiles have a streak to show.</summary>
-    [AddsToInhabitant(Grows = true)]
-    public static void Remember(Player player, Inhabitant inhabitant)
-    {
-        if (player.HasUnlocked(Feature.Arena))
-            player.Did(Deed.ArenaStreakReached, 2 + (int)(10 * inhabitant.Standing));
-    }
+    /// <summary>Inhabitants win while nobody watches, so their streak follows from their strength, as their victories do.</summary>
+    [AddsTo(SharedRecord.PlayerInfo)]
+    public static void AddTo(Player player, JsonObject info) => info["longestStreak"] = Roster.Of(player.Turn).Find(player.Uid) is { } inhabitant
+        ? 2 + (int)(10 * inhabitant.Standing)
+        : player.Tally(Deed.ArenaStreakReached);
 
     [OnLeaving]
     public static void Forget(Player player) => player.Section<ArenaCareer>().Runs.Clear();
