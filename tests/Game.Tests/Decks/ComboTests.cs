@@ -45,7 +45,7 @@ public sealed class ComboTests : DataTest
         Assert.Empty(Found(101, 104, 105, 106));
         Assert.Empty(Found(101, 103));
 
-        DeckProxy.PlayerAllCardBaseIdCount.Remove(103);
+        decks.AddPlayerBaseIdCardCount(103, -1);
         Assert.Empty(Found(101));
 
         static IEnumerable<int> Found(params int[] squad) =>

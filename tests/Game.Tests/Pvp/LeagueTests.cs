@@ -158,13 +158,16 @@ public sealed class LeagueTests : ClientTest
         Game.Step(1);
         Tap("Save this side here");
         Tap("Load");
+        Send(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_GROUP, 1);
         (DeckProxy.cardSlots[0], DeckProxy.cardSlots[1]) = (DeckProxy.cardSlots[1], DeckProxy.cardSlots[0]);
         int leader = DeckProxy.cardSlots[0]!.gid;
         Leagues.EditWheelWarArchive(0);
         Game.Step(1);
+        // The second group is still being edited.
+        Assert.Equal(leader, DeckProxy.cardSlots[0]!.gid);
         Send(ApplicationFacade.MENU_OPTION_WHEEL_WAR_DECK_SAVE);
         Game.WaitFor(() => Top == ApplicationFacade.ENTER_TOURNAMENT);
-        ChangePlayer(player => Assert.Equal(leader, player.Section<WheelWarGroups>().Attack[0].Leader!.Gid));
+        ChangePlayer(player => Assert.Equal(leader, player.Section<WheelWarGroups>().Attack[1].Leader!.Gid));
     }
 
     [Fact]
