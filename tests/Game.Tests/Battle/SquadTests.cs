@@ -33,6 +33,19 @@ public sealed class SquadTests : BattleTest
     }
 
     [Fact]
+    public void WhatABlowTookCanBeSeenAlsoWhenTheOneBeforeHasJustRunOut()
+    {
+        squad.UpdateHP(-100, showsNumber: false);
+        Game.Step(0.8f);
+        squad.UpdateHP(-100, showsNumber: false);
+        Game.Step(0.35f);
+        Assert.InRange(squad.hpStat.lost.Value, 0.6f, 0.7f);
+
+        Game.Step(1);
+        Assert.Equal(0, squad.hpStat.lost.Value);
+    }
+
+    [Fact]
     public void ACutOfMoreThanTheAttackGivesBackOnlyWhatItTook()
     {
         Cast(new() { ATK = -250 });

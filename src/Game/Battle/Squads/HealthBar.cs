@@ -27,7 +27,10 @@ public sealed class HealthBar : HpSlider
     {
         if (share < sliderValue)
         {
+            // What the last blow took may still be running out, and goes on with this one.
+            Tween.StopAll(Object);
             lost.Value = MathF.Max(lost.Value, sliderValue);
+
             // The ends of both bars look different, so what is left of the lower one would show.
             Tween.To(() => lost.Value, value => lost.Value = value, share, LossSeconds).Delay(UntilLossRuns).Of(Object, nameof(lost))
                 .OnDone(() => lost.Value = 0);
