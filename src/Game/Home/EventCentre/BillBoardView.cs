@@ -125,6 +125,7 @@ public sealed class BillBoardView : Component
     private SystemMessageCon? SetContent(SystemMessageListVO news)
     {
         systemMsgView ??= InitView(systemMsgPrefab);
+        systemMsgView?.OnRead = UpdateMsgTip;
         systemMsgView?.SetActive(true);
         systemMsgView?.setMessageList(news);
         systemMsgView?.show(true);

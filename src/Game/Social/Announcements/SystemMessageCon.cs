@@ -24,6 +24,9 @@ public sealed class SystemMessageCon : Component, IRefreshView, ISetByPlayer
     /// <summary>Hears "OpenSystemMsg" and "CloseSystemMsg".</summary>
     [SetByCode, NotCopied] public IActionHandler? actionHandler;
 
+    /// <summary>The player has read one.</summary>
+    [SetByCode, NotCopied] public Action? OnRead;
+
     private readonly List<SysMessageSummary> messageSummarys = [];
     private SystemMessageListVO? data_;
     private SystemMessageVO? curMsg;
@@ -129,6 +132,7 @@ public sealed class SystemMessageCon : Component, IRefreshView, ISetByPlayer
         if (!curMsg.IsRead)
             Track("System_Message_View", curMsg);
         ProxyManager.GetProxy<PlayerSettingsProxy>()?.SystemMsgAddRead(Utils.IntToString(curMsg.id), data_);
+        OnRead?.Invoke();
     }
 
     private void ShowTime(SystemMessageVO message) =>
