@@ -54,6 +54,10 @@ public sealed class RecyclingList : Component, ISetByPlayer
     private int maxCount;
     private int curIndex;
     private int curMin;
+
+    /// <summary>By how much the last element grew, after which there is none to move.</summary>
+    private int lastGrowth;
+
     private bool isInit;
     private bool isOnTheWay;
 
@@ -82,7 +86,10 @@ public sealed class RecyclingList : Component, ISetByPlayer
 
     private float Scrolled => Panel.LocalPosition.Y - targetBeginPos;
 
-    private float End => list_positions.Count == 0 ? 0 : Math.Max(0, list_positions[^1] + itemSize - Panel.ClipSize.Y);
+    private float End => Math.Max(0, Length - Panel.ClipSize.Y);
+
+    /// <summary>From the top of the first element to the bottom of the last one.</summary>
+    private float Length => list_positions.Count == 0 ? 0 : list_positions[^1] + itemSize + lastGrowth;
 
     /// <summary>Makes the rows over several frames, while the list is shown.</summary>
     public void InitItem(ViewObject template, int count) => StartRoutine(making = MakeRows(template, count));
@@ -142,6 +149,9 @@ public sealed class RecyclingList : Component, ISetByPlayer
     {
         for (int i = index + 1; i < list_positions.Count; i++)
             list_positions[i] += offset;
+        if (index == list_positions.Count - 1)
+            lastGrowth += offset;
+        UpdateScrollBar();
     }
 
     /// <summary>The element at the window's top.</summary>
@@ -252,6 +262,7 @@ public sealed class RecyclingList : Component, ISetByPlayer
         if (!isInit || !bar.IsPressed)
             return;
         Panel.StopSpring();
+        Panel.momentum = Vector3.Zero;
         Panel.MoveRelative(new Vector3(0, End * bar.Value - Scrolled, 0));
     }
 
@@ -322,6 +333,8 @@ public sealed class RecyclingList : Component, ISetByPlayer
 
     private void ResizePositionsList()
     {
+        if (maxCount != list_positions.Count)
+            lastGrowth = 0;
         if (maxCount < list_positions.Count)
             list_positions.RemoveRange(maxCount, list_positions.Count - maxCount);
         for (int i = list_positions.Count; i < maxCount; i++)
@@ -362,7 +375,7 @@ public sealed class RecyclingList : Component, ISetByPlayer
             return box;
         float top = box.Top + list_positions[curMin];
         bool isEnd = curMin + rows.Count >= maxCount;
-        return box with { Top = top, Bottom = isEnd ? box.Bottom : top - list_positions[^1] - itemSize };
+        return box with { Top = top, Bottom = isEnd ? box.Bottom : top - Length };
     }
 
     private int IndexAt(float offset)

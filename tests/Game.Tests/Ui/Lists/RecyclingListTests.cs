@@ -169,6 +169,11 @@ public sealed class RecyclingListTests : UiTest
         GoTo(100);
         var last = list.ItemList.Single(row => filled[row] == 100);
         Assert.Equal(-20 - 100 * 40, last.LocalPosition.Y);
+
+        // The scroll bar leads to the end of a last one that grew.
+        list.SetItemOffset(100, 60);
+        Host.Drag(Pointer.Camera!.ToScreen(list.mScrollBar!.Foreground!.Position), new Vector2(0, -400));
+        Assert.Equal(101 * 40 + 60 - 200, Panel.LocalPosition.Y, 1f);
     }
 
     [Fact]
@@ -197,12 +202,17 @@ public sealed class RecyclingListTests : UiTest
     public void TheScrollBarLeadsWhileItIsHeld()
     {
         Show(10_000);
+        Host.Drag(Middle - new Vector2(0, 90), new Vector2(0, 180));
         var track = Pointer.Camera!.ToScreen(list.mScrollBar!.Position);
 
         Host.Drag(track + new Vector2(0, 90), new Vector2(0, -90));
 
         Assert.InRange(list.GetCurIndex(), 4_000, 6_000);
         AssertWindowIsFull();
+        // The throw from before is over.
+        float place = Panel.LocalPosition.Y;
+        Host.Step(0.5f);
+        Assert.Equal(place, Panel.LocalPosition.Y);
     }
 
     [Fact]
