@@ -93,10 +93,16 @@ public partial class ScrollPanel
         }
 
         var from = LocalPosition;
-        var target = spring is { Strength: WheelStrength } ? spring.Target : from;
-        target += isVertical ? new Vector3(0, -notches * wheelStep, 0) : new Vector3(notches * wheelStep, 0, 0);
+        var before = spring is { Strength: WheelStrength } ? spring.Target : from;
+        var step = isVertical ? new Vector3(0, -notches * wheelStep, 0) : new Vector3(notches * wheelStep, 0, 0);
+        var target = before + step;
         var there = box.Moved(new Vector2(target.X - from.X, target.Y - from.Y));
-        SpringTo(target + new Vector3(Unlocked(this.ConstraintOf(there)), 0), WheelStrength, onWheelFinished);
+        target += new Vector3(Unlocked(this.ConstraintOf(there)), 0);
+        // A list that keeps its last entry in the middle of the window isn't pulled back to the edge.
+        if (onWheel != null && Vector3.Dot(target - before, step) < 0)
+            return;
+        SpringTo(target, WheelStrength, onWheelFinished);
+        onWheel?.Invoke(target - from);
     }
 
     /// <summary>Glides until the panel stands at a local position; a strength of 8 is gentle, 13 brisk.</summary>

@@ -32,11 +32,14 @@ public sealed partial class ScrollPanel : Panel, ILayout, ISetByPlayer
     /// <summary>One handler for the end of a drag; setting it replaces the one before.</summary>
     public Action? onDragFinished;
 
-    /// <summary>The same for the end of the way that the wheel leads.</summary>
+    /// <summary>For a list with an entry in the middle: hears at each turn of the wheel how far it leads from here.</summary>
+    public Action<Vector3>? onWheel;
+
+    /// <summary>The content has come to where the wheel led.</summary>
     public Action? onWheelFinished;
 
     /// <summary>The box around all elements of a list that draws only some of them. The wheel leads to the others, too.</summary>
-    [NotCopied] public Func<Box2>? WholeList;
+    public Func<Box2>? WholeList;
 
     private bool isResetRequested;
 

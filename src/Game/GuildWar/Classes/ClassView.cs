@@ -66,7 +66,7 @@ public sealed partial class ClassView : Component
     {
         if (m_classInfo == null)
             return;
-        if (m_DragPanel.IsMoving)
+        if (m_DragPanel.IsMoving || m_DragPanel.IsGliding)
             HideMarks();
         if (bInitMoveIndex)
             MoveIndex(m_classInfo.clickClass);

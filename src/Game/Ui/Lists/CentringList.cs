@@ -88,11 +88,19 @@ public abstract class CentringList : Component, ILayout
         }
 
         panel.onDragFinished = panel.onWheelFinished = DragFinished;
+        panel.onWheel = FollowWheel;
         if (panel.horizontalScrollBar.IsAlive())
             panel.horizontalScrollBar.OnDragFinished = DragFinished;
         if (panel.verticalScrollBar.IsAlive())
             panel.verticalScrollBar.OnDragFinished = DragFinished;
         return true;
+    }
+
+    // Named at once, for a button that is pressed on the way means this one already.
+    private void FollowWheel(Vector3 way)
+    {
+        if (On && FindPanel(out var panel))
+            centeredObject = Choose(panel.Object.ToWorldPoint(new Vector3(panel.ClipCenter, 0) - way));
     }
 
     private void DragFinished()

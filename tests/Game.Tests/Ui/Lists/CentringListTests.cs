@@ -29,6 +29,27 @@ public sealed class CentringListTests : UiTest
     }
 
     [Fact]
+    public void TheWheelNamesItsEntryAtOnceAndStopsAtTheLast()
+    {
+        var list = ShowList<CentreOnChild>(12);
+        Host.Tap(Middle);
+
+        Pointer.Scroll(-3);
+        Host.Step();
+        var named = list.centeredObject!;
+        Assert.True(MiddleOf(named) > 100);
+        Host.Step(2);
+        Assert.Same(named, list.centeredObject);
+        Assert.Equal(0, MiddleOf(named), 1f);
+
+        list.MoveIndex(11);
+        Host.Step(2);
+        Pointer.Scroll(-1);
+        Host.Step(0.2f);
+        Assert.Equal(0, MiddleOf(list.Object.Children[11]), 1f);
+    }
+
+    [Fact]
     public void AnEntryIsCentredByItsNumberIfThereIsOne()
     {
         var list = ShowList<CentreOnChild>(12);
