@@ -417,6 +417,27 @@ public sealed class WorkshopTests : ClientTest
     }
 
     [Fact]
+    public void TheBackKeyPutsACopyBackThatWasOnItsWayIntoTheChain()
+    {
+        var view = Enter<EnhanceView>(ApplicationFacade.MODULE_CARD_ENHANCE, new() { Id = NineStars }, new() { Id = NineStars });
+        var chain = view.enhanceViewController.autoEnhanceView;
+        Game.Carry(Tile(First), Bench with { Y = 130 });
+        view.picker.sortSelector!.Toggle(true);
+        var place = Tile(First + 1).Get<TouchBox>()!.ScreenBox.Center;
+        foreach (int way in new[] { 0, 40, 80 })
+        {
+            Pointer.Feed(place - new Vector2(way, 0), true);
+            Game.Step();
+        }
+
+        Game.Key(Key.Escape);
+        Game.Step();
+
+        Assert.True(view.Object.Shown);
+        Assert.Equal(0, chain.storageLeader.dataCount);
+    }
+
+    [Fact]
     public void TheTableTakesNinetyNineCardsAndPaysWhatItShowed()
     {
         var view = Enter<SellCardView>(

@@ -40,7 +40,7 @@ public class UIClicker : Component
     private bool isLongPressed;
     private bool isDragging;
 
-    /// <summary>The gesture ended without the player, for another window has the pointer. What was dragged goes back to where it was.</summary>
+    /// <summary>The back key or another window ended the gesture. What was dragged goes back to where it was.</summary>
     protected internal bool IsCutShort { get; private set; }
 
     public event EventHandler<SimpleEventArgs>? singleClickHandler;

@@ -55,7 +55,7 @@ public sealed class AutoEnhanceView : Component, ICardPageObserver
         return WorkshopView.RefusalOf(card) ?? (storageLeader.SetStorageContent(card) ? WorkshopView.Marked : default);
     }
 
-    public PageEventHandlerResult OnCardDragIn(UICardPageItem card) => SetCard(card.GetInnerData()!);
+    public PageEventHandlerResult OnCardDragIn(UICardPageItem card) => card.IsCutShort ? default : SetCard(card.GetInnerData()!);
 
     public PageEventHandlerResult OnCardItemClicked(UICardPageItem card) => SetCard(card.GetInnerData()!);
 
