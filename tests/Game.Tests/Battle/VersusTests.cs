@@ -57,6 +57,22 @@ public sealed class VersusTests : BattleTest
         Assert.Equal("0", Sent(BattleAction)[0]["deckId"]);
     }
 
+    [Fact]
+    public void TheNextFightBeginsWithTheCurrentPartyThoughTheCarouselWasTurningAtTheRetreat()
+    {
+        GoHome(StartingState.Rich);
+        OfferSavedParties("Rams", "Owls");
+        Meet(Weak);
+        Game.Drag(View<VersusAnimView>().carousel, new Vector2(-260, 0));
+        Game.Tap("Retreat");
+        Game.Step(1);
+
+        Meet(Weak);
+        Game.Step(2);
+
+        Assert.Contains("Current party", Game.Texts);
+    }
+
     [Theory]
     [InlineData(BattleAction, false)]
     [InlineData(BattleAction, true)]

@@ -91,8 +91,11 @@ public partial class VersusAnimView
 
         for (int place = 0; place < slots.Count; place++)
             slots[place].LocalPosition = new Vector3(SlotSpacing * (place - 1), 0, 0);
-        carousel.StopSpring();
         carousel.LocalPosition = carousel.LocalPosition with { X = 0 };
         carousel.ClipRange = new Vector4(0, 0, SlotSpacing, CarouselHeight);
+
+        // Or the next time it is shown, it would go on to the slot that a turn cut short was leading to.
+        centring.MoveIndex(slots[1].Object.Index);
+        carousel.StopSpring();
     }
 }
