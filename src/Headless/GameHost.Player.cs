@@ -33,9 +33,7 @@ public partial class GameHost
     public void Tap(ViewObject target) => Tap(PointOf(target));
 
     /// <summary>Whether a touch in the middle of a thing would reach it.</summary>
-    public bool CanTouch(ViewObject thing) =>
-        thing.Shown && MiddleOf(thing) is var point && new Box2(0, 0, Screen.Width, Screen.Height).Contains(point)
-            && Reaches(Pointer.HitTest(point), thing);
+    public bool CanTouch(ViewObject thing) => thing.Shown && Reaches(Pointer.HitTest(MiddleOf(thing)), thing);
 
     /// <summary>Touches a point in virtual pixels from the screen's bottom left.</summary>
     public void Tap(Vector2 point)
