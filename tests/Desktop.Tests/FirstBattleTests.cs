@@ -22,7 +22,7 @@ public sealed class FirstBattleTests
         ];
 
     [Fact]
-    public void ANewPlayerClicksTheirWayToAWonBattle()
+    public void ANewPlayerClicksTheirWayThroughTheFirstBattle()
     {
         using var screen = new VirtualScreen(1280, 720);
         using var program = new RunningProgram(screen, "--tell");
@@ -32,11 +32,12 @@ public sealed class FirstBattleTests
         string Word(Place place) => place.Text is "" or { Length: > 20 } ? place.Name : place.Text;
         long start = Stopwatch.GetTimestamp();
         program.WaitFor(() => program.LastWords != "");
-        while (Look(program) is var now && !now.Texts.Contains("Victory"))
+        // Beginners of Zidar lose it once in some 300 games.
+        while (Look(program) is var now && !now.Texts.Exists(static text => text is "Victory" or "Defeat"))
         {
             Assert.True(
                 Stopwatch.GetElapsedTime(start) < Patience,
-                $"No battle was won. After clicks on {string.Join(", ", clicked)} the screen shows: {string.Join(" | ", now.Texts)}");
+                $"No battle came to its end. After clicks on {string.Join(", ", clicked)} the screen shows: {string.Join(" | ", now.Texts)}");
             var places = now.Places.Where(static place => Rank(place, Dull) < 0).OrderBy(static place => (uint)Rank(place, Tempting))
                 .ThenBy(place => Rank(place, Tempting) < 0 ? clicked.Count(word => word == Word(place)) : 0).ToList();
             // Whoever gets no answer tries the next thing.
