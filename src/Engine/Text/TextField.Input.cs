@@ -82,8 +82,12 @@ public partial class TextField
         var form = World.Root.GetAll<TextField>()
             .FindAll(other => other == this || (other is { IsRunning: true, IsReadOnly: false } && CanBeTouched(other.Object)));
         var next = form[(form.IndexOf(this) + step + form.Count) % form.Count];
+        if (next == this)
+            return;
         next.Select();
-        next.Press(EditKey.SelectAll, false, false);
+        // The next key would replace a whole letter.
+        if (!next.IsMultiLine)
+            next.Press(EditKey.SelectAll, false, false);
     }
 
     /// <summary>Whoever copies a line often takes its end along, which would become a blank that nobody sees.</summary>

@@ -219,6 +219,29 @@ public sealed class TextFieldTests : TextTest
         Assert.Null(TextField.Selected);
     }
 
+    /// <summary>What Tab marks is gone with the next letter.</summary>
+    [Fact]
+    public void TabMarksNeitherALetterNorItsOwnField()
+    {
+        var place = new ViewObject("Letter", Root) { LocalPosition = new Vector3(200, -200, 0) };
+        MakeLabel("", place).LineWidth = 200;
+        place.Add<TouchBox>().Size = new Vector3(400, 100, 0);
+        var letter = place.Add<TextField>();
+        letter.IsMultiLine = true;
+        letter.Text = "Dear guild,";
+        field.Select();
+
+        TextInput.Key(EditKey.Tab);
+        TextInput.Type("!");
+        place.Active = false;
+        field.Select();
+        TextInput.Type("one");
+        TextInput.Key(EditKey.Tab);
+        TextInput.Type("!");
+
+        Assert.Equal(["Dear guild,!", "one!"], [letter.Text, field.Text]);
+    }
+
     [Fact]
     public void HidingEndsTyping()
     {
