@@ -20,6 +20,15 @@ internal sealed class EditText
 
     public string Selection => Text[Start..End];
 
+    /// <summary>The end of the character that a place lies in; a place between characters is its own.</summary>
+    public static int EndOfCharacter(string text, int place)
+    {
+        int end = 0;
+        while (end < place)
+            end += StringInfo.GetNextTextElementLength(text, end);
+        return end;
+    }
+
     /// <summary>Takes a new text; the caret stands behind it.</summary>
     public void Reset(string text)
     {

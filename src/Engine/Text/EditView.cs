@@ -68,7 +68,7 @@ internal sealed class EditView(TextField owner, Label label)
     public int IndexAt(Vector3 world)
     {
         var local = label.Object.ToLocalPoint(world);
-        return label.Layout.IndexAt(new Vector2(local.X - label.Shape.Left, label.Shape.Top - local.Y) + Scrolled);
+        return PlaceAt(new Vector2(local.X - label.Shape.Left, label.Shape.Top - local.Y) + Scrolled);
     }
 
     /// <summary>The place above or below the caret; from the first and the last line to the text's ends.</summary>
@@ -103,7 +103,10 @@ internal sealed class EditView(TextField owner, Label label)
         painter.Canvas.Restore();
     }
 
-    private int OnLine(int line, float x) => label.Layout.IndexAt(new Vector2(x, (line + 0.5f) * label.Layout.Step));
+    private int OnLine(int line, float x) => PlaceAt(new Vector2(x, (line + 0.5f) * label.Layout.Step));
+
+    // Nobody can write between a letter and its accent, which the layout has apart.
+    private int PlaceAt(Vector2 point) => EditText.EndOfCharacter(label.Text, label.Layout.IndexAt(point));
 
     private Vector2 WindowOf(TextLayout layout) => IsOneLine
         ? new Vector2(label.RelativeLineWidth, float.PositiveInfinity)

@@ -202,6 +202,11 @@ public sealed class TextFieldTests : TextTest
         TextInput.Type("1");
         Assert.Equal("1 two", field.Text);
 
+        field.Text = "e\u0301x";
+        Tap(WidthOf("e") - 2, 10);
+        TextInput.Type("|");
+        Assert.Equal("e\u0301|x", field.Text);
+
         Tap(1000, 600);
         Assert.False(field.IsSelected);
     }
