@@ -15,6 +15,9 @@ public sealed class HallTests : GuildClientTest
     {
         EnterHall(Leader);
         WriteAnnouncement("[FF0000]Tea at five");
+        // The paper's edge lies beside the lines.
+        var paper = See<GuildSlides>().dragInput.Get<TouchBox>()!.ScreenBox;
+        Game.Tap(new Vector2(paper.Left + 5, paper.Bottom + 5));
         Tap("Post");
 
         Assert.Equal("[FF0000]Tea at five", StoredGuild!.Announcement);
