@@ -91,5 +91,17 @@ public sealed class DeckOption : Component
         nameInput.Select();
     }
 
-    protected override void Created() => nameInput.Submitted += _ => lb_name.Color = Color.White;
+    protected override void Created()
+    {
+        // A touch there chooses the row, until the pencil has been taken.
+        LetType(false);
+        nameInput.SelectionChanged += LetType;
+    }
+
+    private void LetType(bool isTyping)
+    {
+        nameInput.Get<TouchBox>()?.On = isTyping;
+        if (!isTyping)
+            lb_name.Color = Color.White;
+    }
 }
