@@ -57,15 +57,18 @@ public sealed class BattleReplayItem : Component
         card.setSmallCardId(data.heroImg, isCardId: false, data.isFoil);
     }
 
+    // The name lies over the row, and takes its taps.
+    protected override void Created() => nameInput?.SelectionChanged += isSelected =>
+    {
+        if (isSelected)
+            OnTap();
+    };
+
     private void OnTap()
     {
         SoundHelper.PlaySFX(SoundName.TAP_BUTTON);
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.MODULE_BATTLE_REPLAY_SELECT, this);
     }
 
-    private void OnEdit()
-    {
-        OnTap();
-        nameInput?.Select();
-    }
+    private void OnEdit() => nameInput?.Select();
 }
