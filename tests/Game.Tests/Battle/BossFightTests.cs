@@ -279,6 +279,31 @@ public sealed class BossFightTests : BattleTest
         Assert.False(View<BattleReplayView>().btnReplay.isEnabled);
     }
 
+    /// <summary>The name lies over its row, so whoever types there means this place.</summary>
+    [Fact]
+    public void ABattleIsSavedInThePlaceAndUnderTheNameThatWasTyped()
+    {
+        Fight(Overwhelming);
+        SkipToBanner();
+        Game.Tap("Save replay");
+        Game.WaitFor("Save here");
+        Game.Tap("Save here");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_BOSS_FIGHTING);
+
+        Game.Tap("Save replay");
+        Game.WaitFor("Save here");
+        Game.Tap("Replay 1");
+        TextField.Selected!.Clear();
+        Game.Type("Lost");
+        Game.Tap("Save here");
+        Game.Tap("OK");
+        Game.WaitFor(() => Top == ApplicationFacade.MODULE_BOSS_FIGHTING);
+
+        Game.Tap("Save replay");
+        Game.WaitFor("Lost");
+        Assert.Contains("1/10", Game.Texts);
+    }
+
     private static void KeepOnTheList() =>
         Model<BossProxy>()!.bossListVO = new BossListVO { bossList = [View<BossFightingPanelView>().data.boss!] };
 }

@@ -35,9 +35,5 @@ public sealed class BattleReplayMediator(BattleReplayView view) : GameModuleMedi
     private void Empty(int index) => view.UpdateItem(new BattleReplayItemVO { index = index });
 
     [Hears(ApplicationFacade.MODULE_BATTLE_REPLAY_SAVE)]
-    private void ShowSaved(BattleReplayItemVO saved)
-    {
-        view.UpdateItem(saved);
-        view.ExitAfterSave();
-    }
+    private void ShowSaved(BattleReplayItemVO saved) => view.ShowSaved(saved);
 }

@@ -86,7 +86,16 @@ public sealed class BattleReplayView : Component
             row.UpdateOTA();
     }
 
-    public void ExitAfterSave() => CallLater(Close, AfterSave);
+    /// <summary>Shows the battle that has just got a slot, under the name that was typed there before, and closes.</summary>
+    public void ShowSaved(BattleReplayItemVO replay)
+    {
+        var row = mItems.ElementAtOrDefault(replay.index);
+        string? name = row?.Rename;
+        UpdateItem(replay);
+        if (name != null)
+            row!.nameInput!.Text = name;
+        CallLater(Close, AfterSave);
+    }
 
     public void Close()
     {
