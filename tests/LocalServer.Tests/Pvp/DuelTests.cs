@@ -45,6 +45,22 @@ public sealed class DuelTests : IAsyncDisposable
     }
 
     [Fact]
+    public async Task BothPlayersWatchTheirDuelFromTheirOwnSide()
+    {
+        var (ann, bob) = (await Join("a"), await Join("b"));
+        string match = await Match(ann, bob);
+        server.Game.Skip(Calendar.Day);
+        bool hasAnnWon = Knight.Look(ann.Now.Turn, ann.Uid).Wins == 1;
+        var (hers, his) = (await Battle(ann), await Battle(bob));
+
+        Assert.Equal(hasAnnWon ? ("self", "rival") : ("rival", "self"), ((string)hers["winner"]!, (string)his["winner"]!));
+        Assert.True(JsonNode.DeepEquals(hers["selfSquads"], his["rivalSquads"]));
+        Assert.NotEqual((string)hers["rounds"]![0]!["attackTeam"]!, (string)his["rounds"]![0]!["attackTeam"]!);
+
+        async Task<JsonNode> Battle(TestPlayer player) => (await player.Client.Post("DuelService.warReport", ("matchId", match)))["battle"]!;
+    }
+
+    [Fact]
     public async Task AnybodyWhoHasFoughtHasReportsToWatch()
     {
         var ann = await Join("a");

@@ -78,8 +78,13 @@ public static class DuelLists
     [Action("DuelService.warReport")]
     public static void GetBattle(Request request, JsonObject reply)
     {
-        request.Player.Require(Feature.Duels);
-        var report = request.Find<DuelReport>(request.Int("matchId")) ?? throw new Refusal(DuelError.NoReport);
+        var player = DuelActions.Duellist(request);
+        int id = request.Int("matchId");
+        var report = request.Find<DuelReport>(id) ?? throw new Refusal(DuelError.NoReport);
+
+        // Each of two players finds their own party on the near side, and their own victory or defeat at the end.
+        if (request.Find<Duel>(id) is { IsAmongPlayers: true } duel && duel.Rival.Uid == player.Uid)
+            report = report.Turned(duel.Challenger.Name);
         (reply["battle"], reply["rivalName"], reply["winner"]) = (report.Battle.DeepClone(), report.RivalName, report.Won ? "self" : "rival");
     }
 
