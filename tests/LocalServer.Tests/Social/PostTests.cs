@@ -38,6 +38,15 @@ public sealed class PostTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task TheAnswerReachesWhoHasANewNameSinceTheyWrote()
+    {
+        await Write(ann, "Bob");
+        Change(ann, player => player.Section<Profile>().Name = "Aranel");
+        Assert.Equal(0, await Write(bob, "Ann"));
+        Assert.Equal("Bob", (string?)(await Inbox(ann))[^1]!["senderName"]);
+    }
+
+    [Fact]
     public async Task OnlyOfficersWriteToTheirOwnGuild()
     {
         string guild = $"{server.Game.Do(turn => Guilds.Found(turn.Other(ann.Number), "Geese").Id)}";

@@ -42,7 +42,11 @@ public static class LetterActions
     public static void Send(Request request, JsonObject reply)
     {
         var sender = request.Player;
-        var face = Faces.Find(request, request.Text("name").Trim()) ?? throw new Refusal(SocialError.NoSuchRecipient);
+        string name = request.Text("name").Trim();
+
+        // An answer names its reader as they were called when they wrote.
+        int writer = sender.Section<Mailbox>().Letters.FindLast(letter => letter.SenderName == name)?.SenderUid ?? 0;
+        var face = Faces.Find(request, name) ?? Faces.Find(request, writer) ?? throw new Refusal(SocialError.NoSuchRecipient);
         Refusal.Unless(face.Uid != sender.Uid, SocialError.ToOneself);
         var recipient = request.Other(face.Uid);
         Refusal.Unless(!recipient.Section<BlackList>().Has(sender.Uid), SocialError.Blocked);
