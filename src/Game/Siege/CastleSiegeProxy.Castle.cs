@@ -53,7 +53,9 @@ public partial class CastleSiegeProxy
 
     public void upgradeGarrison(string op) => Act("CastleService.garrison", ("op", op));
 
-    public void upgradeNPC(DefenseItemType type) => Act("CastleService.upgrade", ("defenseType", Utils.IntToString((int)type)));
+    /// <param name="level">The one whose price the player has seen.</param>
+    public void upgradeNPC(DefenseItemType type, int level) =>
+        Act("CastleService.upgrade", ("defenseType", Utils.IntToString((int)type)), ("level", Utils.IntToString(level)));
 
     public void getVSInfoNpc(int chosenDifficulty)
     {

@@ -1,4 +1,5 @@
 using LocalServer.Decks;
+using LocalServer.Guild;
 using LocalServer.Siege;
 using LocalServer.Siege.Castles;
 using LocalServer.Siege.Marches;
@@ -48,6 +49,29 @@ public sealed class SiegeOfPlayersTests : GuildTest
 
         Assert.Equal(before["cards"]!.ToJsonString(), after["cards"]!.ToJsonString());
         Assert.Equal(50, (int)after["status"]!["HP"]!);
+    }
+
+    [Fact]
+    public async Task WhoHasSeenAnEarlierLevelPaysNothingForTheDearerNextOne()
+    {
+        await Meet();
+        int guild = 0;
+        guard.Change(player =>
+        {
+            guild = Guilds.Found(player, "Geese").Id;
+            player.Give(Goods.Gold(5000), Goods.Of(PlayerValue.Stone, 99));
+        });
+        Change(castle => (castle.GuildId, castle[Defence.Wall].Level) = (guild, 2));
+
+        Assert.Equal(0, await Build(level: 1));
+        Assert.Equal(2000, await Build(level: 2));
+
+        async Task<int> Build(int level)
+        {
+            int before = guard.Now.Section<Purse>()[PlayerValue.Gold];
+            await Act(guard, "upgrade", ("defenseType", Defence.Wall), ("level", level));
+            return before - guard.Now.Section<Purse>()[PlayerValue.Gold];
+        }
     }
 
     /// <summary>The attacker has one weak card, so that the guard holds out.</summary>

@@ -90,7 +90,7 @@ public sealed class CastleEnterUpgradeInfoView : Component
         nextRecovery.Text = isTroops ? Recovery(item.nextLevelHPRecover, item.nextLevelHPRecoverSecs) : "";
     }
 
-    private void Enhance() => CastleSiegeProxy.Instance?.upgradeNPC(itemType);
+    private void Enhance() => CastleSiegeProxy.Instance?.upgradeNPC(itemType, upgrade!.curLevel);
 
     private void Close() => SetActive(false);
 }

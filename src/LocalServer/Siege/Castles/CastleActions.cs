@@ -38,6 +38,10 @@ public static class CastleActions
         Act(request, reply, castle => castle.IsHomeOf(player) && castle.Status != CastleStatus.Combat, castle =>
         {
             Refusal.Unless(Guilds.Of(player)?.Id == castle.GuildId, SiegeError.NotTheOwner);
+
+            // A comrade has raised it meanwhile, and building costs more than the player has seen. The reply shows it.
+            if (request.IntOr("level", castle[type].Level) != castle[type].Level)
+                return;
             player.Pay([.. castle[type].Price(type).Where(goods => goods.Count > 0)]);
             castle[type].Build();
             SiegeSeason.Award(player, PointsForBuilding);
