@@ -14,6 +14,10 @@ public sealed class EquipmentUpgradeView : Component, ISetByPlayer
     public PictureButton upgradeBtn = null!;
 
     public Label pieceName = null!;
+
+    /// <summary>Stands where the next level's bonuses would.</summary>
+    public Label highestHint = null!;
+
     public TopStatusBar topBar = null!;
 
     /// <summary>Shown while the slot holds a piece.</summary>
@@ -122,6 +126,7 @@ public sealed class EquipmentUpgradeView : Component, ISetByPlayer
         commonProgress.InitContent(piece.CommonProgress, piece.LevelInfo?.shardRequire ?? 0, data.RawMaterialA);
         rareProgress.InitContent(piece.RareProgress, piece.LevelInfo?.gemRequire ?? 0, data.RawMaterialB);
         previewNode.SetContent(piece);
+        highestHint.On = GDSProxy.Instance.GetEquipmentLevelInfo(piece.subtype, piece.level + 1) == null;
     }
 
     private void OnUpgrade()
