@@ -7,6 +7,8 @@ public sealed class EquipmentSacrifyView : Component
     public PictureButton mSacrifyBtn = null!;
     public EquipmentTorches mEquipmentTorches = null!;
     public EquipmentSacrifyAttriChanged mSacrifyChanged = null!;
+    public Label rule = null!;
+    public Label price = null!;
 
     /// <summary>The numbers here and on the screen beneath are from before a sacrifice.</summary>
     private bool isOutOfDate;
@@ -17,6 +19,8 @@ public sealed class EquipmentSacrifyView : Component
         mSacrifyChanged.SetContent(current, next);
         mEquipmentTorches.SetTorches(current.vo.torch);
         mSacrifyBtn.isEnabled = current.mEnable;
+        price.On = current.vo.torch < EquipmentProxy.MostTorches;
+        rule.Text = DataStr.getString(price.On ? "eq.sacrifice.rule" : "error.13215");
     }
 
     private void OnClickSacrifyBtn() => EquipmentProxy.Instance.RequestSacrify(() => (isOutOfDate, mSacrifyBtn.isEnabled) = (true, false));
