@@ -14,6 +14,7 @@ public sealed class CastleEnterUpgradeInfoView : Component
     public Label description = null!;
     public Label curHp = null!;
     public Label curAttack = null!;
+    public ViewObject nextLevel = null!;
     public Label nextHp = null!;
     public Label nextAttack = null!;
     public Label curRecovery = null!;
@@ -50,7 +51,7 @@ public sealed class CastleEnterUpgradeInfoView : Component
 
         upgrade = item;
         ShowCosts(PlayerInfoProxy.GetPlayerInfo());
-        offer.Active = !item.isMaxLevel;
+        offer.Active = nextLevel.Active = !item.isMaxLevel;
         maxLevelTip.Active = item.isMaxLevel;
     }
 

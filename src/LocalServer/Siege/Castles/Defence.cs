@@ -51,7 +51,8 @@ public sealed class Defence
         return new JsonObject
         {
             ["curHP"] = Health(), ["curLevel"] = Level, ["isMaxLevel"] = Level == HighestLevel,
-            ["curProgressValue"] = Progress, ["maxProgressValue"] = Level + 1,
+            // The bar of the highest level is full.
+            ["curProgressValue"] = Level == HighestLevel ? Level + 1 : Progress, ["maxProgressValue"] = Level + 1,
             ["curLevelHp"] = FullHealthAt(Level), ["nextLevelHp"] = FullHealthAt(next),
             ["curLevelAttack"] = AttackAt(Level), ["nextLevelAttack"] = AttackAt(next),
             ["costGold"] = price[0].Count, ["costWood"] = price[1].Count, ["costStone"] = price[2].Count,
