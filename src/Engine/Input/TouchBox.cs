@@ -46,6 +46,9 @@ public sealed class TouchBox : Component
     /// <summary>The same in virtual pixels; empty without a camera that draws the object.</summary>
     public Box2 ScreenBox => OnScreen(WorldBox);
 
+    /// <summary>What <see cref="ShowNew"/> has announced is still to come.</summary>
+    public bool AwaitsNew => Display.HasWindow && Clock.GameTime < NewSince;
+
     internal static List<TouchBox> Running { get; } = [];
 
     /// <summary>The game time since which it can be touched, and does what it does.</summary>

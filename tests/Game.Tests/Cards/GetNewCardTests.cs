@@ -85,6 +85,22 @@ public sealed class GetNewCardTests : ClientTest
     }
 
     [Fact]
+    public void TheBackKeyDoesNotPassACardThatIsStillToCome()
+    {
+        GoHome();
+        using var window = new PlayersWindow(Game);
+        Open("17");
+        Game.Step(0.6f);
+        Game.Key(Key.Escape);
+        Game.Step(ChestSeconds);
+        Assert.Contains("Archer of the Blue Hour", Game.Texts);
+
+        Game.Key(Key.Escape);
+        Game.Step(CardSeconds);
+        Assert.Equal(ApplicationFacade.MODULE_HOME, Top);
+    }
+
+    [Fact]
     public void AnUnknownCardDoesNotBringBackTheLastOne()
     {
         GoHome();

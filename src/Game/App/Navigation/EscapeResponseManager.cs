@@ -106,7 +106,11 @@ public sealed class EscapeResponseManager : Component
         if ((TutorialState.IsOnScreen || TutorialState.AnswersForServer) && !LessonsWait.IsDialogOpen)
             ProxyManager.GetProxy<FTEProxy>()?.OfferToSkip();
         else if (First is { } first)
-            first.Target.Send(first.FunctionName);
+        {
+            // Like a click, the key goes past nothing that is still to be seen.
+            if (first.Target.Get<TouchBox>() is not { AwaitsNew: true })
+                first.Target.Send(first.FunctionName);
+        }
         else if (ProxyManager.GetProxy<ModuleStackProxy>() is { } stack && Outermost.Contains(stack.PeekModule()))
             MainContainer.JNativeQuitGame();
     }
