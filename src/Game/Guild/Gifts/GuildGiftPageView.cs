@@ -47,6 +47,9 @@ public sealed class GuildGiftPageView : Component
         }
 
         grid.Reposition();
+        // Measured later, the rays that turn behind the chests would make the list too long for its window.
+        var panel = grid.GetInParents<ScrollPanel>()!;
+        panel.bounds = Bounds.Of(panel);
     }
 
     public void ShowGifts(GuildChestItemsVO chest)
