@@ -120,6 +120,18 @@ public sealed class BaseTests : WarTest
         Assert.Equal((5000 + 10 * 400 + 2 * 1800, 10000 + 10 * 400 + 2 * 1800), ((int)donation["goldHave"]!, (int)donation["goldAll"]!));
     }
 
+    [Fact]
+    public async Task SmallGiftsEarnAsMuchMightAsALargeOne()
+    {
+        await ReachBareBase();
+        int before = Ask(player => player.Tally(Deed.MightEarned));
+
+        foreach (int gold in new[] { 150, 150, 99, 1 })
+            await Client.Post(Donate, ("buildId", 22), ("donateId", 1), ("gold", gold));
+
+        Assert.Equal(before + 2, Ask(player => player.Tally(Deed.MightEarned)));
+    }
+
     [Theory]
     [InlineData("donateId=1&gold=8001", BaseError.MoreThanNeeded)]
     [InlineData("donateId=1&items=10080:6,10080:6", BaseError.MoreThanNeeded)]

@@ -55,10 +55,10 @@ public sealed class Project(Turn turn, GuildRecord guild, Building building, Upg
             work.Donated[gift.Kind] = DonatedOf(gift) + gift.Count;
         }
 
-        int worth = gifts.Sum(WorthOf);
-        member.Did(Deed.GuildDonated, worth);
-        if (worth >= GoldPerMight)
-            member.Did(Deed.MightEarned, worth / GoldPerMight);
+        // What is too little for one might counts with the next gift.
+        int before = member.Tally(Deed.GuildDonated);
+        member.Did(Deed.GuildDonated, gifts.Sum(WorthOf));
+        member.Did(Deed.MightEarned, member.Tally(Deed.GuildDonated) / GoldPerMight - before / GoldPerMight);
         if (Gathered < Goal)
             return;
 
