@@ -127,16 +127,17 @@ public sealed class WorkshopTests : ClientTest
     }
 
     [Theory]
-    [InlineData(1, 1)]
-    [InlineData(1, 4)]
-    [InlineData(2, 2)]
-    [InlineData(3, 3)]
-    public void AChainGivesWhatThePreviewShowedAndARefusedOneLosesNothing(int form, int copies)
+    [InlineData(1, 12, 1)]
+    [InlineData(1, 12, 4)]
+    [InlineData(1, 55, 1)]
+    [InlineData(2, 12, 2)]
+    [InlineData(3, 12, 3)]
+    public void AChainGivesWhatThePreviewShowedAndARefusedOneLosesNothing(int form, int level, int copies)
     {
-        int golden = 2 * copies;
+        int golden = 2 * copies - (level == 55 ? 1 : 0);
         var view = Enter<EnhanceView>(ApplicationFacade.MODULE_CARD_ENHANCE,
         [
-            new() { Id = form == 1 ? NineStars : NineStars * 10000 + form - 2, Level = 12, IsFoil = true, FoilBonus = 7 },
+            new() { Id = form == 1 ? NineStars : NineStars * 10000 + form - 2, Level = level, IsFoil = true, FoilBonus = 7 },
             .. Enumerable.Range(0, copies).Select(i => new OwnedCard { Id = NineStars, Level = i == 0 ? 55 : 3 }),
             new() { Id = 1003, Locked = true },
             .. Enumerable.Range(0, golden).Select(_ => new OwnedCard { Id = 1003 }),
@@ -163,7 +164,8 @@ public sealed class WorkshopTests : ClientTest
         Game.Step(0.5f);
         Assert.DoesNotContain(DataStr.getString("enhance.level.max"), Game.Texts);
         LeaveResult();
-        Assert.Equal("12", ((CardMergeResultView)MainContainer.GetViewByName(ApplicationFacade.MODULE_CARD_MERGE_RESULT)!).originLevel.Text);
+        Assert.Equal(
+            Utils.IntToString(level), ((CardMergeResultView)MainContainer.GetViewByName(ApplicationFacade.MODULE_CARD_MERGE_RESULT)!).originLevel.Text);
 
         var got = view.hero!;
         Assert.Equal((promised.id, promised.level, promised.HP, promised.ATK, left), (got.id, got.level, got.HP, got.ATK, Gold));

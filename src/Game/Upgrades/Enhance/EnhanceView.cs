@@ -172,6 +172,13 @@ public sealed partial class EnhanceView : WorkshopView
     {
         int vipLevel = PlayerInfoProxy.Instance?.GetVipLevel() ?? 0;
         var after = GDSProxy.Instance.CalcEnhancedPreview(card, Feeders, vipLevel);
+        if (isAutoEvolve && HasChainExperience)
+        {
+            // A golden card pays for the last level.
+            after.level = after.maxLevel;
+            GDSProxy.Instance._Update_HP_ATK(after);
+        }
+
         after.HP += (int)(after.HP * card.foilBonus * 0.01f);
         after.ATK += (int)(after.ATK * card.foilBonus * 0.01f);
 
