@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.People;
 using LocalServer.Shop;
 using LocalServer.Social.Post;
 
@@ -59,6 +60,17 @@ public sealed class AuctionTests
                 codes.Add(await bidder.Code("AuctionService.claimReward"));
             return codes;
         }
+    }
+
+    [Fact]
+    public async Task ASoldCardKeepsItsBuyerWhenSomebodyGrowsOldEnoughToBid()
+    {
+        await using var server = new TestServer();
+        var (client, _) = await Enter(server);
+        var before = await client.Post("AuctionService.getHistory");
+        server.Game.Do(turn => Inhabitants.Grow(turn.Other(Faces.All(turn).MinBy(face => face.Level)!.Uid), strength: 4_000));
+
+        Assert.Equal(before["items"]!.ToJsonString(), (await client.Post("AuctionService.getHistory"))["items"]!.ToJsonString());
     }
 
     [Fact]

@@ -18,9 +18,12 @@ public sealed class Auction
 
     public bool IsPaidOut { get; set; }
 
-    /// <summary>The inhabitants who go to auctions, always in the same order.</summary>
-    public static List<Face> Bidders(Turn turn) =>
-        [.. Faces.All(turn).Where(face => face.IsInhabitant && face.HasUnlocked(Feature.Auction)).OrderBy(face => face.Uid)];
+    /// <summary>
+    /// The inhabitants who go to auctions, always the same. If those who grow old enough came too, cards that are sold already
+    /// would change hands.
+    /// </summary>
+    public static List<Inhabitant> Bidders(Turn turn) =>
+        [.. Roster.Of(turn).People.Where(person => person.Level >= Unlocks.LevelOf(Feature.Auction))];
 
     /// <summary>The winning bid of each card that has one.</summary>
     public List<(Lot Lot, Bid Bid)> Winners(Turn turn, long edition)

@@ -93,7 +93,7 @@ public static class AuctionActions
     private static List<int> OwnBids(Player player, Auction auction, Lot lot) =>
         [.. auction.Bids.Where(bid => bid.Lot == lot.Id && bid.Uid == player.Uid).Select(bid => bid.Gems)];
 
-    private static JsonObject Describe(Request request, Lot lot, List<Face> bidders)
+    private static JsonObject Describe(Request request, Lot lot, List<Inhabitant> bidders)
     {
         var (period, auction) = Open(request);
         var own = OwnBids(request.Player, auction, lot);

@@ -27,7 +27,7 @@ public sealed record Lot(int Id, long Edition, int CardId, int MaxBid)
     }
 
     /// <summary>All that inhabitants bid until the auction ends. They stay below the highest bid, so a card can always be won.</summary>
-    public List<Bid> RivalBids(Turn turn, IReadOnlyList<Face> bidders)
+    public List<Bid> RivalBids(Turn turn, IReadOnlyList<Inhabitant> bidders)
     {
         var luck = turn.Server.Luck("auction.bids", turn.Realm, Id);
         return [.. Enumerable.Range(0, luck.Next(FewestRivals, MostRivals)).Select(_ =>
