@@ -109,6 +109,9 @@ public sealed class Boss
     {
         var boss = player.Turn.Find<Boss>(id);
         Refusal.Unless(boss != null && boss.Admits(player.Uid) && boss.IsHere(player.Now), BattleError.BossGone);
+        // Only now, for since they met the player may have changed the language.
+        if (boss.Guard != null)
+            boss.Guard = boss.Guard with { Name = player.World.TextOf(FormattableString.Invariant($"card.name.{boss.Kind}"), player.Language) };
         return boss;
     }
 

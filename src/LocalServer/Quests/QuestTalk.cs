@@ -23,7 +23,7 @@ internal sealed record QuestTalk(string Quest, int Step, string Kind, int Speake
     public string TextKey => FormattableString.Invariant($"quest.talk.{Quest}_{Step}");
 
     /// <summary>Gives the gift, lays the ambush, and returns the line as the client shows it.</summary>
-    public JsonObject Hold(Player player, Quest quest, string language)
+    public JsonObject Hold(Player player, Quest quest)
     {
         player.Give([.. Gift]);
         var talk = new JsonObject
@@ -34,16 +34,16 @@ internal sealed record QuestTalk(string Quest, int Step, string Kind, int Speake
         if (Gift.Count > 0)
             talk["reward"] = RewardRecord.Set(player.World, Gift);
         if (Fights)
-            talk["battleId"] = player.Section<BossList>().Meet(player, Ambush(player, quest, language)).Id.ToString(CultureInfo.InvariantCulture);
+            talk["battleId"] = player.Section<BossList>().Meet(player, Ambush(player, quest)).Id.ToString(CultureInfo.InvariantCulture);
         return talk;
     }
 
-    private Boss Ambush(Player player, Quest quest, string language)
+    private Boss Ambush(Player player, Quest quest)
     {
         var boss = quest.BossOf(Speaker);
         int squads = PlayerLevel.At(quest.Map.Level).Squads;
         var party = PartyMaker.Recruit((int)(quest.Strength * AmbushShare), squads, player.Random, boss.Clan, leader: Speaker);
-        boss.Guard = new Side(party) { Name = player.World.TextOf($"card.name.{Speaker}", language) };
+        boss.Guard = new Side(party);
         (boss.FullHealth, boss.Health, boss.Attack) = (party.Health, party.Health, party.Attack);
         return boss;
     }

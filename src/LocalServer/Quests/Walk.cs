@@ -51,7 +51,7 @@ internal sealed class Walk(Player player, Quest quest)
         reply["extraCityEventData"] = new JsonObject { ["bossList"] = player.Section<BossList>().Describe(player, quest.Map.Set) };
     }
 
-    public void Step(JsonObject reply, string language)
+    public void Step(JsonObject reply)
     {
         Refusal.Unless(!quest.IsLair && Keeper == null, QuestError.WayBarred);
         if (quest.IsNightmare)
@@ -76,7 +76,7 @@ internal sealed class Walk(Player player, Quest quest)
         if (quest.IsNightmare)
             Rest(drop);
         if (isNewGround && QuestTalk.All.FirstOrDefault(talk => talk.Quest == quest.Id && talk.Step == State.Steps) is { } talk)
-            drop["talk"] = talk.Hold(player, quest, language);
+            drop["talk"] = talk.Hold(player, quest);
         else if (Keeper == null && MeetRoamer() is { } roamer)
             drop["bossList"] = new JsonArray(roamer.ToJson(player.Now));
 

@@ -12,7 +12,7 @@ public static class WalkActions
     }
 
     [Action("QuestService.move")]
-    public static void Move(Request request, JsonObject reply) => WalkOf(request).Step(reply, request.Language);
+    public static void Move(Request request, JsonObject reply) => WalkOf(request).Step(reply);
 
     private static Walk WalkOf(Request request) => new(request.Player, Quest.Open(request.Player, request.Text("id")));
 }

@@ -140,10 +140,12 @@ public sealed class QuestTests
         var before = player.Now.Info();
 
         var talk = (await Ask(player, "QuestService.move", ("id", "2_3_1")))["drop"]!["talk"]!;
-        var rival = (await Ask(player, "VSService.getVSInfo", ("boss", (string)talk["battleId"]!)))["robotBoss"]!;
+        var meeting = await Ask(player, "VSService.getVSInfo", ("boss", (string)talk["battleId"]!), ("appLang", "de"));
+        var rival = meeting["robotBoss"]!;
         var fought = await Ask(player, "PVEService.battle", ("battleId", rival["battleId"]!));
 
         Assert.Equal((int)talk["who"]!["id"]!, (int)rival["hero"]!["baseId"]!);
+        Assert.Equal(server.Game.World.TextOf($"card.name.{talk["who"]!["id"]}", "de"), (string?)meeting["rivalName"]);
         Assert.NotEmpty(fought["battle"]!["rivalSquads"]![2]!["cards"]!.AsArray());
         int Spent(string points) => (int)before[points]! - (int)fought["playerInfo"]![points]!;
         Assert.Equal((0, 0, 8, Boss.MostMana), (Spent("curAP"), Spent("curBP"), Spent("curNAP"), Spent("curNBP")));
