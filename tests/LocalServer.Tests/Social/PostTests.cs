@@ -179,7 +179,7 @@ public sealed class PostTests : IAsyncLifetime
             ("Re: Guild?", "More about cards!", "cards"),
             ("Re: Guild?", "How is the weather?", "ask"),
             ("Re: Guild?", "Thank you.", "other"),
-            ("Guild", "Tell me more.", "guild"),
+            ("Hello", "Will you invite me to your guild?", "guild"),
             (" Hello", "A fine day to you.", "other"),
             ("Hello", "How are you?", "ask"),
         ];
