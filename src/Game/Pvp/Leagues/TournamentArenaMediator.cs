@@ -56,8 +56,9 @@ public sealed class TournamentArenaMediator : ModuleMediator
     private void UpdateSideBar()
     {
         bool isRun = Leagues.lastArenaId is TournamentType.RANDOM_ARENA or TournamentType.Grade_ARENA;
-        ToolBarPanelHelper.ShowButton("refresh_rivals", !isRun && data is { isInLeague: true });
-        ToolBarPanelHelper.ShowButton(ApplicationConstants.RANDOM_ARENA_CANCEL, isRun);
+        bool takesPart = data is { isInLeague: true };
+        ToolBarPanelHelper.ShowButton("refresh_rivals", !isRun && takesPart);
+        ToolBarPanelHelper.ShowButton(ApplicationConstants.RANDOM_ARENA_CANCEL, isRun && takesPart);
     }
 
     [Hears(ApplicationFacade.TOURNAMENT_MENU_OPTION_REWARDS)]

@@ -75,6 +75,5 @@ public sealed class GradeArenaProxy() : Proxy(NAME)
         leagues.EnterTournamentArenaCompleteHandler(field);
         leagues.RefreshEvent = _ => Enter();
         leagues.EnrollPartyEvent = price => Enroll(price ?? "");
-        ToolBarPanelHelper.ShowButton(ApplicationConstants.RANDOM_ARENA_CANCEL, arena.enroll);
     }
 }
