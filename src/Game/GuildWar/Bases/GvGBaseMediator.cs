@@ -9,6 +9,7 @@ public sealed class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseM
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
+        SoundHelper.PlayBG(SoundName.BG_GVG_MAINBASE);
         SendNotification(ApplicationFacade.SHOW_SIDE_TOOL_BAR, "gvgBase");
         view.UpdateMovingBuildings();
         view.MakeUpForFailedSave();
@@ -39,7 +40,6 @@ public sealed class GvGBaseMediator(GvGBaseView view) : ModuleMediator("GvGBaseM
         if (!isActive)
             Push();
         view.SetContent(data);
-        SoundHelper.PlayBG(SoundName.BG_GVG_MAINBASE);
         if (TutorialState.IsFirstStageOver)
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgBase");
     }

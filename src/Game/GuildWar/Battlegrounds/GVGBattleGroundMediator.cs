@@ -18,6 +18,7 @@ public sealed partial class GVGBattleGroundMediator() : GameModuleMediator("GVGB
     public override void OnModuleSwitchedIn()
     {
         MainContainer.SetBackground();
+        SoundHelper.PlayBG(SoundName.BG_GVG_BATTLEGROUND);
         if (TutorialState.AnswersForServer)
         {
             SendNotification(ApplicationFacade.FTE_COMMAND_MSG, "fte_command_gvgbattleground");
@@ -53,7 +54,6 @@ public sealed partial class GVGBattleGroundMediator() : GameModuleMediator("GVGB
         hasReport = battle.IsReportReady;
         Push();
         View?.SetContent(battle);
-        SoundHelper.PlayBG(SoundName.BG_GVG_BATTLEGROUND);
     }
 
     private void OnClose()

@@ -82,6 +82,21 @@ public sealed class BaseScreenTests : ClientTest
         Assert.True(Building(21).indicatorPlayer.Active);
     }
 
+    [Fact]
+    public void BackFromAProfileTheBaseHasItsMusicAgain()
+    {
+        EnterAsLeader();
+        Open(ApplicationFacade.MODULE_PLAYER_INFO);
+        Game.Step(1.5f);
+        Assert.Equal(ApplicationFacade.MODULE_PLAYER_INFO, Model<ModuleStackProxy>()!.PeekModule());
+
+        Game.Key(Key.Escape);
+        Game.Step(1.5f);
+
+        Assert.Equal(ApplicationFacade.MODULE_GVG_BASE, Model<ModuleStackProxy>()!.PeekModule());
+        Assert.Equal(SoundName.BG_GVG_MAINBASE, SoundHelper.BGEventRecord);
+    }
+
     [Theory]
     [InlineData(0, 1000, "1,2,4,7,12,19,30,47,72,110")]
     [InlineData(970, 1000, "1,2,4,7,12,19,30,30,30,30")]
