@@ -43,6 +43,14 @@ internal static class QuestDestinations
         ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST, activity?.mapType);
     }
 
+    /// <summary>An announced event is shown to everybody, also to those whom the home screen's button doesn't lead there yet.</summary>
+    [OpenWith(ApplicationFacade.MODULE_ENTER_QUEST)]
+    private static void EnterEvent(string? mapType)
+    {
+        PlayerSettingsProxy.VisitNormalQuests();
+        ApplicationFacade.Instance.SendNotification(ApplicationFacade.SIDE_BAR_CLICK, ApplicationFacade.MODULE_QUEST, mapType);
+    }
+
     [OpenWith(ApplicationFacade.FOCUS_CITY_ON_MAP)]
     private static void FocusCity(string? city) =>
         ApplicationFacade.Instance.SendNotification(

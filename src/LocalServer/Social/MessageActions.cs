@@ -27,7 +27,7 @@ public static class MessageActions
                where period is null or { Phase: "open" }
                select Describe(
                    request, notice.Number("id"), $"notice.{notice["key"]}.title", $"notice.{notice["key"]}.text",
-                   notice["module"], position: "", period),
+                   notice["module"], notice["place"] == "-" ? "" : notice["place"], period),
             .. from e in GameEvent.All
                where EventCenterActions.HearsOfEvents(player) && player.Section<Progress>().Level >= e.Level
                where e.At(player.Now) is { IsRunning: true }

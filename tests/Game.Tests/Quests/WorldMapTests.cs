@@ -49,6 +49,21 @@ public sealed class WorldMapTests : QuestTest
         Assert.Equal(0, new Vector2(Item("0_5")!.Position.X, Item("0_5")!.Position.Y).Length(), tolerance: 0.01f);
     }
 
+    /// <summary>The button of the home screen leads them to the next town.</summary>
+    [Fact]
+    public void NewcomersWhoReadOfTheWorldBossAreShownWhereItIs()
+    {
+        GoHome();
+        ChangePlayer(player => player.Section<Progress>().Level = Unlocks.LevelOf(Feature.WorldBoss));
+        Game.Tap("Secretary");
+        Game.WaitFor("A monster outside the walls");
+        Game.Tap("A monster outside the walls");
+        Game.Tap("Go there");
+        Game.WaitFor(() => Item("9") != null);
+        Game.Step(2);
+        Assert.True(Game.CanTouch(Item("9")!.Object));
+    }
+
     [Fact]
     public void TheMapOpensWithTheRoadInSightAlsoInANarrowWindow()
     {
