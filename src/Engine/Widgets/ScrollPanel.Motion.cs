@@ -30,6 +30,9 @@ public partial class ScrollPanel
     /// <summary>On the way to a position, by the wheel or by code.</summary>
     public bool IsGliding => spring != null;
 
+    /// <summary>Whether the last press has moved the content further than a finger trembles in a tap.</summary>
+    public bool PressWasDrag => dragged.LengthSquared() >= Pointer.ClickThreshold * Pointer.ClickThreshold;
+
     private Matrix4x4 ParentToWorld => Object.Parent?.ToWorld ?? Matrix4x4.Identity;
 
     /// <summary>A press stops all movement; a release lets the content glide on, back inside its bounds in the end.</summary>
@@ -55,8 +58,7 @@ public partial class ScrollPanel
             return;
         isPressDown = false;
         isSettling = true;
-        // A finger that only trembled throws nothing.
-        if (dragEffect == DragEffect.None || dragged.LengthSquared() < Pointer.ClickThreshold * Pointer.ClickThreshold)
+        if (dragEffect == DragEffect.None || !PressWasDrag)
             glide = Vector2.Zero;
         onDragFinished?.Invoke();
     }

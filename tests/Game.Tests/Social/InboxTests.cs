@@ -261,6 +261,29 @@ public sealed class InboxTests : ClientTest
         Assert.Contains("Parcels", Game.Texts);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AClaimLeavesTheListWhereTheWheelHasBroughtIt(int notchesBack)
+    {
+        OpenInbox("AttachmentsTab", player =>
+        {
+            for (int i = 1; i <= 9; i++)
+                Mail.Send(player, "giftbox", Goods.Gems(i));
+        });
+        foreach (int notch in (int[])[.. Enumerable.Repeat(-1, 20), .. Enumerable.Repeat(1, notchesBack)])
+        {
+            World.FindComponent<AttachmentsListView>()!.ClipPanel.Scroll(notch);
+            Game.Step(0.5f);
+        }
+
+        var seen = World.Root.GetAll<AttachmentItemView>().FindAll(row => Game.CanTouch(row.ReceiveTrigger.Object));
+        Game.Tap(seen.MinBy(row => row.Position.Y)!.ReceiveTrigger);
+        Game.Step(2);
+
+        Assert.Contains("Claimed", Game.Texts);
+    }
+
     [Fact]
     public void ARefusedPresentCanBeClaimedAgain()
     {

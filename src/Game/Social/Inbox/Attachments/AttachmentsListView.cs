@@ -57,11 +57,15 @@ public sealed class AttachmentsListView : Component
         ReceiveAllTrigger.isEnabled = attachments.Exists(attachment => !attachment.bReceived);
     }
 
-    /// <summary>Lines a row's edge up with the top of the window.</summary>
+    /// <summary>
+    /// After a drag a row's edge lines up with the top of the window. A tap, such as a claim, leaves the list where the wheel has brought it.
+    /// </summary>
     private void Snap()
     {
         int lastTop = Math.Max(0, attachments.Count - (int)(ClipPanel.ClipSize.Y / ITEM_HEIGHT));
-        int top = Math.Clamp((int)((ClipPanel.LocalPosition.Y - startY) / ITEM_HEIGHT), 0, lastTop);
+        float top = Math.Clamp((ClipPanel.LocalPosition.Y - startY) / ITEM_HEIGHT, 0, lastTop);
+        if (ClipPanel.PressWasDrag)
+            top = (int)top;
         ClipPanel.momentum = Vector3.Zero;
         ClipPanel.SpringTo(ClipPanel.LocalPosition with { Y = startY + top * ITEM_HEIGHT });
     }
