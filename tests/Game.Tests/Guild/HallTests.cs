@@ -479,6 +479,21 @@ public sealed class HallTests : GuildClientTest
     }
 
     [Fact]
+    public void ATapOnAClassShowsThatClass()
+    {
+        EnterHall();
+        for (int place = 0; place < 4; place++)
+        {
+            Tap("ClassTab");
+            var tapped = All<MainClassItem>()[place];
+            Game.Tap(tapped);
+            Assert.Equal(tapped.lblName.Text, See<ClassView>().classNameLabel.Text);
+            Game.Key(Key.Escape);
+            See<GuildMainView>();
+        }
+    }
+
+    [Fact]
     public void TheFeedWordsItsEventsWithoutChangingThem()
     {
         GoHome();

@@ -33,6 +33,24 @@ public sealed class LeagueTests : ClientTest
         Assert.Equal(ApplicationFacade.GET_TOURNAMENT_LIST, Top);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BehindTheRankingOnlyWhoTakesPartIsOfferedToGiveUp(bool takesPart)
+    {
+        Enter(TournamentType.Grade_ARENA);
+        if (takesPart)
+            Tap("BySeal");
+        Send(ApplicationFacade.TOURNAMENT_MENU_OPTION_RANK);
+        Game.Step(2);
+        Open(ApplicationFacade.MODULE_PLAYER_INFO);
+        Game.Step(2);
+        Game.Key(Key.Escape);
+        Game.Step(2);
+        var button = World.FindComponent<ToolBarPanelView>()!.FindToolBarItemByTag(ApplicationConstants.RANDOM_ARENA_CANCEL);
+        Assert.Equal(takesPart, button?.Object.Shown == true);
+    }
+
     [Fact]
     public void ARefusedPickComesBackAndTheLastOneLeavesTouchAlive()
     {

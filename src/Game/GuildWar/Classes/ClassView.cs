@@ -55,7 +55,7 @@ public sealed partial class ClassView : Component
     {
         m_classInfo = info;
         upgradeTalentVOs = [.. TalentLists(info).SelectMany(talents => talents).Where(talent => talent.IsRunning)];
-        UpdateItems(info.isInit ? info.selectedClass : m_nIndex + 1);
+        UpdateItems((info.isInit ? info.clickClass : m_nIndex) + 1);
         UpdateClasses(info);
         UpdateSketch();
         UpdateTalentProgress();

@@ -58,7 +58,7 @@ public sealed class ClassesProxy() : Proxy(NAME)
     {
         classInfo = info;
         info.FixData();
-        info.clickClass = info.selectedClass - 1;
+        info.clickClass = (clickClass < 0 ? info.selectedClass : ClassesMediator.GetClassIndex(clickClass + 1)) - 1;
         info.isInit = isInit;
         SendNotification(ApplicationFacade.CLASS_INFO_OK, info);
     }
