@@ -34,6 +34,8 @@ public partial class GSlideView
     {
         if (!enableDrag || !isDraging)
             return;
+        // What is touched on a page goes along with the finger, and is under it still at the end.
+        Pointer.ClickNeedsStillness = true;
         dragOffset += step.X;
         forceNext = MathF.Abs(step.X) > forceNextPageDragDistance;
         int neighbour = GetIndex(dragOffset < 0);

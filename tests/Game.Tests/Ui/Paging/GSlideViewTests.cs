@@ -59,6 +59,20 @@ public sealed class GSlideViewTests : UiTest
     }
 
     [Fact]
+    public void ASwipeIsNoClickOnWhatItBeganOn()
+    {
+        int clicks = 0;
+        TouchEvents.Of(view).Click = _ => clicks++;
+
+        Host.Drag(Middle, new Vector2(-100, 0));
+        Host.Step(0.4f);
+        Assert.Equal(0, clicks);
+
+        Host.Tap(Middle);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void ADotLeadsToItsPage()
     {
         var dots = view.dotContainer!.Object.GetAll<PDotItem>().ToArray();
