@@ -41,6 +41,7 @@ public sealed class MultiComboTable : Component
             var icon = comboItemTemplate.Copy(view, new Vector3(FirstIcon + step * i, 0, 0));
             icon.draggingHandler += (_, way) => dragpage.OnDragging((Vector2)way.data!);
             icon.dragOverHandler += (_, way) => dragpage.OnDragOver((Vector2)way.data!);
+            TouchEvents.Of(icon).Scroll = (_, notches) => dragpage.Scroll(notches);
         }
 
         return true;
