@@ -67,7 +67,7 @@ internal sealed class Walk(Player player, Quest quest)
             log.StepAgain(player, quest);
         var finds = Find();
         int experience = Spoils.Sum(finds, PlayerValue.Experience);
-        int vipBonus = Vip.VipLevel.Of(player)?.BonusOn(experience) ?? 0;
+        int vipBonus = Vip.VipLevel.Of(player)?.BonusOn(experience, player.Random) ?? 0;
         player.GiveFinds(Goods.Sum([.. finds, Goods.Of(PlayerValue.Experience, vipBonus)]));
         ReachEnd();
 

@@ -22,7 +22,7 @@ public sealed record VipLevel(
     public static VipLevel Require(Player player) => Of(player) ?? throw new Refusal(Summons.SummonError.NotVip);
 
     /// <summary>What it adds to the experience of a step of a quest.</summary>
-    public int BonusOn(int experience) => experience * Quests / 10_000;
+    public int BonusOn(int experience, Random luck) => luck.ShareOf(experience, Quests, 10_000);
 
     internal static VipLevel[] Read() => [.. DataRow.Read(DataFiles.PathOf("Vip", "levels.table")).Select(row => new VipLevel(
         row.Number("level"), row.Number("experience"), row.Number("lesson"), row.Number("stamina"), row.Number("mana"),

@@ -74,6 +74,14 @@ public sealed class LadderTests : VipTest
         Assert.Equal(before, Parties.ManaLimit(player.Now));
     }
 
+    [Fact]
+    public async Task ShortStepsOfQuestsBringTheirShareOfExperienceInTheLongRun()
+    {
+        var second = (await Join()).Now.World.VipLevels[1];
+        var luck = new Random(1);
+        Assert.InRange(Enumerable.Range(0, 10_000).Sum(_ => second.BonusOn(15, luck)), 5_700, 6_300);
+    }
+
     [Theory]
     [InlineData(198, 1, 100)]
     [InlineData(200, 2, 300)]

@@ -80,9 +80,8 @@ public static class GuildGifts
     {
         if (Guilds.Of(player) is not { } guild)
             return;
-        // The share of a deed's few points is mostly less than one. Then it is the chance of one.
         if (Vip.VipLevel.Of(player) is { GuildBonus: > 0 })
-            points += (points * (int)player.World.StaticData["VIPGGPExtra"]! + player.Random.Next(100)) / 100;
+            points += player.Random.ShareOf(points, (int)player.World.StaticData["VIPGGPExtra"]!);
         guild.GiftPoints.Add(player.Turn, points);
         PlanWeekEnd(player.Turn, guild);
     }

@@ -84,7 +84,8 @@ public sealed class Exploration
         player.Did(Deed.QuestStepTaken, subject: Quest.Map.Number);
         player.Section<QuestLog>().StepAgain(player, Quest);
         var finds = new Walk(player, Quest).Find();
-        Note(isBoss: false, finds, Vip.VipLevel.Of(player)?.BonusOn(Spoils.Sum(finds, PlayerValue.Experience)) ?? 0);
+        int experience = Spoils.Sum(finds, PlayerValue.Experience);
+        Note(isBoss: false, finds, Vip.VipLevel.Of(player)?.BonusOn(experience, player.Random) ?? 0);
         if (Flasks > 0 && Quest.Roamers.Count > 0 && player.Random.NextDouble() < BossChance)
             FightRoamer(player);
     }
