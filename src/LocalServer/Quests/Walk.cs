@@ -67,8 +67,7 @@ internal sealed class Walk(Player player, Quest quest)
             log.StepAgain(player, quest);
         var finds = Find();
         int experience = Spoils.Sum(finds, PlayerValue.Experience);
-        int vipBonus = Vip.VipLevel.Of(player)?.BonusOn(experience, player.Random) ?? 0;
-        player.GiveFinds(Goods.Sum([.. finds, Goods.Of(PlayerValue.Experience, vipBonus)]));
+        player.GiveFinds(Goods.Sum([.. finds, Vip.VipLevel.BonusOn(player, experience, reply)]));
         ReachEnd();
 
         // One meeting a step: a keeper, a talk or a roamer.
@@ -82,8 +81,6 @@ internal sealed class Walk(Player player, Quest quest)
 
         AddPosition(reply);
         reply["exp"] = experience;
-        reply["bonusExp"] = vipBonus;
-        reply["vipBonusExp"] = vipBonus > 0;
         reply["gold"] = Spoils.Sum(finds, PlayerValue.Gold);
         reply["drop"] = drop;
     }

@@ -24,6 +24,14 @@ public sealed record VipLevel(
     /// <summary>What it adds to the experience of a step of a quest.</summary>
     public int BonusOn(int experience, Random luck) => luck.ShareOf(experience, Quests, 10_000);
 
+    /// <summary>The same for a step that the player has just made. Its reply tells of it, and the caller gives it.</summary>
+    public static Goods BonusOn(Player player, int experience, JsonObject reply)
+    {
+        int bonus = Of(player)?.BonusOn(experience, player.Random) ?? 0;
+        (reply["bonusExp"], reply["vipBonusExp"]) = (bonus, bonus > 0);
+        return Goods.Of(PlayerValue.Experience, bonus);
+    }
+
     internal static VipLevel[] Read() => [.. DataRow.Read(DataFiles.PathOf("Vip", "levels.table")).Select(row => new VipLevel(
         row.Number("level"), row.Number("experience"), row.Number("lesson"), row.Number("stamina"), row.Number("mana"),
         row.Number("staminaPace"), row.Number("manaPace"), row.Number("cards"), row.Number("monthlyCard"),

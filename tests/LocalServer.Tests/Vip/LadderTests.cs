@@ -1,8 +1,10 @@
 using LocalServer.Decks;
 using LocalServer.Deeds;
 using LocalServer.People;
+using LocalServer.Quests.CityEvents;
 using LocalServer.Rewards;
 using LocalServer.Social.Post;
+using LocalServer.Towers.WorldBosses;
 using LocalServer.Vip.Ladder;
 using LocalServer.Vip.Summons;
 
@@ -80,6 +82,27 @@ public sealed class LadderTests : VipTest
         var second = (await Join()).Now.World.VipLevels[1];
         var luck = new Random(1);
         Assert.InRange(Enumerable.Range(0, 10_000).Sum(_ => second.BonusOn(15, luck)), 5_700, 6_300);
+    }
+
+    [Fact]
+    public async Task StepsAtTheFairAndInTheRuinsTellOfTheirExtraExperienceAndBringIt()
+    {
+        var player = await TestPlayer.JoinRich(Server);
+        player.Change(p => VipStanding.Add(p, experience: 25_000, days: 60));
+        Server.Game.Reach(CityEvent.Key, player.Uid);
+        await Step("CityEventService.move", CityEvent.Running(player.Now)!.Id + "_1");
+        Server.Game.Reach(Hunt.Event, player.Uid);
+        await Step("WorldBossService.move", "9_1");
+
+        async Task Step(string action, string id)
+        {
+            int before = Experience();
+            var reply = await player.Client.Post(action, ("id", id));
+            Assert.True((bool)reply["vipBonusExp"]!);
+            Assert.Equal(Experience() - before, (int)reply["exp"]! + (int)reply["bonusExp"]!);
+        }
+
+        int Experience() => player.Now.Section<Progress>().Experience;
     }
 
     [Theory]

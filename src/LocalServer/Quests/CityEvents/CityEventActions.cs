@@ -2,6 +2,7 @@ using LocalServer.Battle;
 using LocalServer.Guild;
 using LocalServer.Guild.Lists;
 using LocalServer.Pvp.Arenas;
+using LocalServer.Vip;
 
 namespace LocalServer.Quests.CityEvents;
 
@@ -68,7 +69,7 @@ public static class CityEventActions
         player.Did(Deed.QuestStepTaken);
 
         Goods[] finds = [PlayerLevel.ExperienceFor(area.Cost), Goods.Gold(area.Cost * GoldPerStamina), .. Loot.Roll("cityEvent.step", player.Random)];
-        player.Give(finds);
+        player.Give(Goods.Sum([.. finds, VipLevel.BonusOn(player, Spoils.Sum(finds, PlayerValue.Experience), reply)]));
         int score = player.Random.Next(area.Cost * LeastScorePerStamina, area.Cost * MostScorePerStamina + 1);
         int bonus = (score * area.Bonus + 50) / 100;
         fair.Earn(score + bonus);

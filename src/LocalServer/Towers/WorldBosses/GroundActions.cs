@@ -1,6 +1,7 @@
 using LocalServer.Battle;
 using LocalServer.Guild;
 using LocalServer.Quests;
+using LocalServer.Vip;
 using LocalServer.World;
 
 namespace LocalServer.Towers.WorldBosses;
@@ -57,7 +58,7 @@ public static class GroundActions
         player.Did(Deed.QuestStepTaken);
         Goods[] finds =
             [PlayerLevel.ExperienceFor(ground.Cost), Goods.Gold(ground.Cost * GoldPerStamina), .. Loot.Roll("worldboss.step", player.Random)];
-        player.Give(finds);
+        player.Give(Goods.Sum([.. finds, VipLevel.BonusOn(player, Spoils.Sum(finds, PlayerValue.Experience), reply)]));
 
         var drop = Spoils.Drop(player, finds);
         if (player.Random.NextDouble() < FindChance && MayWakeAnother(request))
