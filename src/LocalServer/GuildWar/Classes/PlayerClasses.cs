@@ -43,8 +43,8 @@ public static class PlayerClasses
     /// <returns>What was given.</returns>
     public static (int Experience, int Coins) Reward(Player player, int experience, int coins)
     {
-        experience += experience * Percent(player, TalentKind.Shared, TalentEffect.Experience) / 100;
-        coins += coins * Percent(player, TalentKind.Shared, TalentEffect.Coins) / 100;
+        experience += player.Random.ShareOf(experience, Percent(player, TalentKind.Shared, TalentEffect.Experience));
+        coins += player.Random.ShareOf(coins, Percent(player, TalentKind.Shared, TalentEffect.Coins));
         player.Give(Goods.Item(CoinItem, coins));
 
         var book = player.World.Book<TalentBook>();
