@@ -126,9 +126,9 @@ public static class WarDays
 
         player.Section<Veteran>().PaidDay = day;
         player.Give(Goods.Of(PlayerValue.Feats, member.Score));
-        int percent = 100 + party.Bonus(UpgradeKind.Vault);
-        Goods[] spoils = [.. Loot.Roll(hasWon ? "battleground.won" : "battleground.lost", turn.Server.Luck(Ends, battle.Id, player.Uid))
-            .Select(goods => goods with { Count = goods.Count * percent / 100 })];
+        var luck = turn.Server.Luck(Ends, battle.Id, player.Uid);
+        Goods[] spoils = [.. Loot.Roll(hasWon ? "battleground.won" : "battleground.lost", luck)
+            .Select(goods => goods with { Count = goods.Count + luck.ShareOf(goods.Count, party.Bonus(UpgradeKind.Vault)) })];
         member.Spoils = Goods.Text(spoils);
         Mail.Send(player, hasWon ? "battleground_won" : "battleground_lost", spoils);
         if (member.Score >= ScorePerMight)
