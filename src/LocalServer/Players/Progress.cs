@@ -60,8 +60,9 @@ public sealed class Progress
         player.Give(
             Goods.Of(PlayerValue.MaxStamina, after.MaxStamina - before.MaxStamina),
             Goods.Of(PlayerValue.MaxMana, after.MaxMana - before.MaxMana));
-        player.Section<Vigour>().Refill(player);
         player.Did(Deed.LevelReached, Level);
+        // Only now, for VIP's share of the limits grows with them.
+        player.Section<Vigour>().Refill(player);
     }
 
     [AddsTo(SharedRecord.PlayerInfo)]

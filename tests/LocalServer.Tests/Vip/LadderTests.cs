@@ -77,6 +77,19 @@ public sealed class LadderTests : VipTest
     }
 
     [Fact]
+    public async Task ANewLevelAlsoRefillsWhatVipAdds()
+    {
+        var player = await Join();
+        player.Change(p =>
+        {
+            VipStanding.Add(p, experience: 25_000, days: 10);
+            p.Give(Goods.Of(PlayerValue.Level, 1));
+        });
+        var vigour = player.Now.Section<Vigour>();
+        Assert.Equal((vigour.Stamina.Limit, vigour.Mana.Limit), (vigour.Stamina.Value, vigour.Mana.Value));
+    }
+
+    [Fact]
     public async Task ShortStepsOfQuestsBringTheirShareOfExperienceInTheLongRun()
     {
         var second = (await Join()).Now.World.VipLevels[1];
