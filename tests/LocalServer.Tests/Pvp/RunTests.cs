@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Decks;
 using LocalServer.Pvp.Leagues;
 using LocalServer.Pvp.Runs;
@@ -38,6 +39,30 @@ public sealed class RunTests : LeagueTest
         Assert.Equal(LeagueError.NotEnrolled, await player.Client.Code("RandomArenaService.quit"));
         Assert.Equal(gold + (int)field["quit"]!["rewards"]![0]!["count"]!, Purse(player, "gold"));
         Assert.Equal(cards, player.Now.Section<CardCollection>().Cards.Count);
+    }
+
+    [Fact]
+    public async Task EachOfferHasACardOfTheChosenClanAndOneOfTheStyle()
+    {
+        const int Shield = 12;
+        var player = await Rich();
+        player.Change(own =>
+        {
+            for (int run = 0; run < 30; run++)
+            {
+                var draft = new Draft();
+                draft.Choose(own.Turn, DraftStep.Clan, (int)Clan.Zidar);
+                draft.Choose(own.Turn, DraftStep.Style, Shield);
+                for (; draft.Step != DraftStep.Party; draft.Choose(own.Turn, draft.Step, draft.Offer[run % draft.Offer.Count]))
+                {
+                    if (draft.Step != DraftStep.Cards)
+                        continue;
+                    var cards = draft.Offer.ConvertAll(own.World.Card);
+                    Assert.Contains(cards, card => card.Clan == (int)Clan.Zidar);
+                    Assert.Contains(cards, card => card.Build == CardBuild.Guard);
+                }
+            }
+        });
     }
 
     [Fact]

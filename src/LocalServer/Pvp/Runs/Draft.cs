@@ -86,15 +86,23 @@ public sealed class Draft
             .Select(combo => combo.Id),
     ];
 
-    /// <summary>One card of the chosen clan, one of the chosen style, and any third; all have the same stars.</summary>
+    /// <summary>
+    /// One card of the chosen clan, one of the chosen style, and any third. All have the same stars, of a grade in which both are left.
+    /// </summary>
     private List<int> DrawCards(Turn turn)
     {
-        int stars = turn.Random.Next(LeastStars, MostStars + 1);
         var pool = turn.World.Cards
-            .Where(card => card is { EvolveLevel: 1, IsLesson: false } && card.Star == stars && !Holds(card.BaseId))
+            .Where(card => card is { EvolveLevel: 1, IsLesson: false, Star: >= LeastStars and <= MostStars } && !Holds(card.BaseId))
             .OrderBy(_ => turn.Random.Next())
+            .GroupBy(card => card.Star)
+            .OrderBy(grade => (!grade.Any(IsOfClan) || !grade.Any(IsOfStyle), turn.Random.Next()))
+            .First()
             .ToList();
-        CardData?[] wanted = [pool.Find(card => card.Clan == Clan), pool.FindLast(card => card.Build == Styles[Style])];
+        CardData?[] wanted = [pool.Find(IsOfClan), pool.FindLast(IsOfStyle)];
         return [.. wanted.OfType<CardData>().Concat(pool).Select(card => card.Id).Distinct().Take(Offered)];
+
+        bool IsOfClan(CardData card) => card.Clan == Clan;
+
+        bool IsOfStyle(CardData card) => card.Build == Styles[Style];
     }
 }
