@@ -5,7 +5,7 @@ namespace LocalServer.Tests.Battle;
 
 public sealed class ResolverTests
 {
-    private const int Stun = 16, Poison = 17, Thunder = 48;
+    private const int Strike = 1, Stun = 16, Poison = 17, Thunder = 48, Dodge = 50;
 
     [Fact]
     public void TheSameSeedGivesTheSameBattle()
@@ -78,6 +78,21 @@ public sealed class ResolverTests
         Assert.Contains(false, acts);
         Assert.DoesNotContain((false, false), acts.Zip(acts.Skip(1)));
         Assert.Equal(int.MaxValue - outcome.Damage, outcome.OtherHealth[0]);
+    }
+
+    [Fact]
+    public void SkillChanceFromEquipmentAlsoCountsForSkillsThatAnswer()
+    {
+        var (self, other) = (Recruit(1) with { Talents = [Strike] }, Recruit(2) with { Talents = [Dodge], SkillChance = 60 });
+
+        var strikes = Enumerable.Range(0, 10)
+            .SelectMany(seed => Resolver.Fight(self, other, Rules.Usual, seed).Record["rounds"]!.AsArray())
+            .SelectMany(round => round!["skills"]?.AsArray() ?? [])
+            .Where(skill => (int)skill!["skill"]! == Strike && (string?)skill["targetTeam"] == "rival")
+            .ToList();
+
+        Assert.NotEmpty(strikes);
+        Assert.All(strikes, strike => Assert.Equal(1, (int?)strike!["passiveSkills"]?[0]!["skillDetail"]!["dodge"]));
     }
 
     private static Side Recruit(int seed, int strength = 6_000) => new(PartyMaker.Recruit(strength, Party.Squads, new Random(seed)));

@@ -71,8 +71,7 @@ internal sealed class Fight(Army self, Army other, Random luck)
         var casts = new JsonArray();
         foreach (var ability in squad.Abilities.FindAll(ability => ability.IsCombo == combos && !ability.Effect.IsPassive()))
         {
-            bool triggers = combos || luck.Next(100) < ability.Skill.Chance + squad.SkillChance + squad.Spirit;
-            if (!triggers || enemy.Front == null || Cast.Try(ability, squad, own, enemy, luck) is not { } cast)
+            if (!squad.Triggers(ability, luck) || enemy.Front == null || Cast.Try(ability, squad, own, enemy, luck) is not { } cast)
                 continue;
 
             casts.Add(cast);

@@ -103,9 +103,12 @@ internal sealed class Squad(string team, int index, int fullHealth, int health, 
 
     public bool Has(string kind) => Find(kind) != null;
 
-    /// <summary>The first ability of this kind that answers now. Combos always do.</summary>
-    public Ability? Answer(SkillEffect effect, Random luck) =>
-        Abilities.Find(ability => ability.Effect == effect && (ability.IsCombo || luck.Next(100) < ability.Skill.Chance));
+    /// <summary>Whether the ability has its chance now. Combos always do.</summary>
+    public bool Triggers(Ability ability, Random luck) =>
+        ability.IsCombo || 100 * luck.NextDouble() < ability.Skill.Chance + SkillChance + Spirit;
+
+    /// <summary>The first ability of this kind that answers now.</summary>
+    public Ability? Answer(SkillEffect effect, Random luck) => Abilities.Find(ability => ability.Effect == effect && Triggers(ability, luck));
 
     public void Hurt(int damage) => Health = Math.Max(0, Health - damage);
 
