@@ -36,7 +36,7 @@ public sealed record Side(Party Party)
     public int Class { get; init; }
 
     /// <summary>Per cent more health than cards, combos and buffs give.</summary>
-    public int HealthBonus { get; init; }
+    public double HealthBonus { get; init; }
 
     /// <summary>Per cent more attack than cards and buffs give, apart from the equipment's.</summary>
     public int AttackBonus { get; init; }
@@ -45,7 +45,7 @@ public sealed record Side(Party Party)
     public IReadOnlyList<JsonObject> Equipment { get; init; } = [];
 
     /// <summary>Per cent more attack from the equipment. The client shows it beside the pieces.</summary>
-    public int EquipmentBonus { get; init; }
+    public double EquipmentBonus { get; init; }
 
     /// <summary>Per cent less attack for an enemy party.</summary>
     public int Weakens { get; init; }
@@ -59,7 +59,7 @@ public sealed record Side(Party Party)
     public int Resist { get; init; }
 
     /// <summary>Per cent added to the chance of every card's skill.</summary>
-    public int SkillChance { get; init; }
+    public double SkillChance { get; init; }
 
     /// <summary>Ids of skills that every squad has besides those of its cards.</summary>
     public IReadOnlyList<int> Talents { get; init; } = [];
@@ -148,8 +148,8 @@ public sealed record Side(Party Party)
         {
             ["self"] = Wire.List(self.Equipment.Select(piece => piece.DeepClone())),
             ["rival"] = Wire.List(rival.Equipment.Select(piece => piece.DeepClone())),
-            ["selfHurt"] = self.Facing(rival).EquipmentBonus,
-            ["rivalHurt"] = rival.Facing(self).EquipmentBonus,
+            ["selfHurt"] = (int)Math.Round(self.Facing(rival).EquipmentBonus),
+            ["rivalHurt"] = (int)Math.Round(rival.Facing(self).EquipmentBonus),
         };
     }
 

@@ -79,8 +79,8 @@ public sealed class EquipmentTests
 
             Assert.Empty(Side.Of(player).Equipment);
             Assert.True(dressed is { EquipmentBonus: >= 12, HealthBonus: >= 15, SkillChance: 3, Suppress: 60 });
-            Assert.Equal(dressed.EquipmentBonus + 12, Shown(dressed, bare));
-            Assert.Equal(dressed.EquipmentBonus, Shown(dressed, dressed));
+            Assert.Equal(Math.Round(dressed.EquipmentBonus) + 12, Shown(dressed, bare));
+            Assert.Equal(Math.Round(dressed.EquipmentBonus), Shown(dressed, dressed));
             Assert.True(Wins(dressed, bare) > Wins(bare, bare));
         });
 

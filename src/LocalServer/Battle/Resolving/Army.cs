@@ -30,8 +30,8 @@ internal sealed class Army(IReadOnlyList<Squad> squads, Party? party, IReadOnlyL
     public static Army Of(Side side, string team, double healthFactor, double attackFactor)
     {
         List<SkillData> buffs = [.. side.Party.Buffs];
-        int moreHealth = side.HealthBonus + SumOf(buffs, SkillEffect.Health);
-        int moreAttack = side.AttackBonus + side.EquipmentBonus + SumOf(buffs, SkillEffect.RaiseAttack);
+        double moreHealth = side.HealthBonus + SumOf(buffs, SkillEffect.Health);
+        double moreAttack = side.AttackBonus + side.EquipmentBonus + SumOf(buffs, SkillEffect.RaiseAttack);
         return new Army([.. Enumerable.Range(0, Party.Squads).Select(Muster)], side.Party, buffs);
 
         Squad Muster(int index)

@@ -77,7 +77,7 @@ internal sealed class Squad(string team, int index, int fullHealth, int health, 
     public int Spirit { get; set; }
 
     /// <summary>Per cent that equipment adds to the chance of its skills, for the whole battle.</summary>
-    public int SkillChance { get; init; }
+    public double SkillChance { get; init; }
 
     /// <summary>Cures that will fail. Until they have, nothing else heals it either.</summary>
     public int Hexes { get; set; }

@@ -36,9 +36,9 @@ public static class Outfit
         return side with
         {
             Equipment = [.. worn.Select(piece => piece.ToJson(player.World))],
-            EquipmentBonus = (int)Math.Round(attack),
-            HealthBonus = side.HealthBonus + (int)Math.Round(health),
-            SkillChance = (int)Math.Round(bonuses.Sum(bonus => bonus.SkillChance)),
+            EquipmentBonus = attack,
+            HealthBonus = side.HealthBonus + health,
+            SkillChance = bonuses.Sum(bonus => bonus.SkillChance),
             Suppress = torches.Suppress + bonuses.Sum(bonus => bonus.Suppress),
             Resist = torches.Resist + bonuses.Sum(bonus => bonus.Resist),
         };
