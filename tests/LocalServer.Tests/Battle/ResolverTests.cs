@@ -5,7 +5,7 @@ namespace LocalServer.Tests.Battle;
 
 public sealed class ResolverTests
 {
-    private const int Strike = 1, Stun = 16, Poison = 17, Thunder = 48, Dodge = 50;
+    private const int Strike = 1, LowerAttack = 6, Stun = 16, Poison = 17, Thunder = 48, Dodge = 50, Antidote = 52;
 
     [Fact]
     public void TheSameSeedGivesTheSameBattle()
@@ -85,15 +85,30 @@ public sealed class ResolverTests
     {
         var (self, other) = (Recruit(1) with { Talents = [Strike] }, Recruit(2) with { Talents = [Dodge], SkillChance = 60 });
 
-        var strikes = Enumerable.Range(0, 10)
-            .SelectMany(seed => Resolver.Fight(self, other, Rules.Usual, seed).Record["rounds"]!.AsArray())
-            .SelectMany(round => round!["skills"]?.AsArray() ?? [])
-            .Where(skill => (int)skill!["skill"]! == Strike && (string?)skill["targetTeam"] == "rival")
-            .ToList();
+        var strikes = Casts(Strike, on: "rival", self, other, Rules.Usual);
 
         Assert.NotEmpty(strikes);
-        Assert.All(strikes, strike => Assert.Equal(1, (int?)strike!["passiveSkills"]?[0]!["skillDetail"]!["dodge"]));
+        Assert.All(strikes, strike => Assert.Equal(1, (int?)strike["passiveSkills"]?[0]!["skillDetail"]!["dodge"]));
     }
+
+    [Fact]
+    public void TheCureForWeaknessAlsoReachesSquadsWithoutWounds()
+    {
+        var (self, other) = (Recruit(1) with { Talents = [Antidote] }, Recruit(2) with { Talents = [LowerAttack] });
+
+        var cures = Casts(Antidote, on: "self", self, other, new Rules { SelfAttack = 0.01, OtherAttack = 0.01 });
+
+        Assert.Contains(cures, cure => (int?)cure["skillDetail"]!["ATK"] > 0);
+    }
+
+    private static List<JsonNode> Casts(int skill, string on, Side self, Side other, Rules rules) =>
+    [
+        .. Enumerable.Range(0, 10)
+            .SelectMany(seed => Resolver.Fight(self, other, rules, seed).Record["rounds"]!.AsArray())
+            .SelectMany(round => round!["skills"]?.AsArray() ?? [])
+            .OfType<JsonNode>()
+            .Where(cast => (int)cast["skill"]! == skill && (string?)cast["targetTeam"] == on),
+    ];
 
     private static Side Recruit(int seed, int strength = 6_000) => new(PartyMaker.Recruit(strength, Party.Squads, new Random(seed)));
 }

@@ -89,6 +89,26 @@ public sealed class EquipmentTests
         static int Shown(Side self, Side rival) => (int)Resolver.Fight(self, rival, Rules.Usual, 1).Record["equipInfo"]!["selfHurt"]!;
     }
 
+    [Fact]
+    public async Task EveryLevelOfAPieceMakesItsOwnerStronger()
+    {
+        await using var server = new TestServer();
+        await SignIn(server, player =>
+        {
+            Outfit.Fit(player, [4]);
+            List<Side> sides = [.. Enumerable.Range(1, EquipmentData.MaxLevel).Select(At)];
+
+            Assert.All(sides.Zip(sides.Skip(1)), pair =>
+                Assert.True(pair.Second.EquipmentBonus > pair.First.EquipmentBonus && pair.Second.SkillChance > pair.First.SkillChance));
+
+            Side At(int level)
+            {
+                player.Section<Armoury>()[4].Level = level;
+                return Side.Of(player);
+            }
+        });
+    }
+
     private static async Task<TestClient> SignIn(TestServer server, Action<Player> change)
     {
         var player = await TestPlayer.JoinRich(server);

@@ -66,7 +66,7 @@ internal static class Aim
         Absolve => squad.Hexes > 0 || squad.Has(Lasting.Judgement),
         Rouse => squad.IsStunned,
         Unbind => squad.DoomedTurns > 0 || squad.IsExposed,
-        Antidote => squad.Has(Lasting.Poison) || squad.Has(Lasting.Bleeding),
+        Antidote => squad.Has(Lasting.Poison) || squad.Has(Lasting.Bleeding) || squad.Attack < squad.BaseAttack,
         _ => false,
     };
 
