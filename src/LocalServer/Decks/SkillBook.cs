@@ -58,7 +58,7 @@ public sealed class SkillBook : IWorldBook
         {
             var name = skillNames[skill.Id, texts.Language];
             string chance = texts.Format(skill.Effect.IsPassive() ? "skill.when.answer" : "skill.when.chance", skill.Chance);
-            Add(skill.Id, name.Name, effect, $"{effect} {chance}.{ExceptBosses(skill)}\n{name.Line}", chance, texts["skill.grows.card"]);
+            Add(skill.Id, name.Name, effect, $"{effect} {chance}.{OnBosses(skill)}\n{name.Line}", chance, texts["skill.grows.card"]);
         }
 
         void AddCombo(SkillData skill, string effect)
@@ -70,10 +70,11 @@ public sealed class SkillBook : IWorldBook
                 : texts.Format(skill.Cards.Count == 1 ? "skill.when.alone" : "skill.when.together", partners);
             if (!skill.Effect.IsStanding())
                 effect = texts.Format("skill.when.once", effect);
-            Add(skill.Id, name.Name, effect + ExceptBosses(skill), name.Line, condition, texts["skill.grows.combo"]);
+            Add(skill.Id, name.Name, effect + OnBosses(skill), name.Line, condition, texts["skill.grows.combo"]);
         }
 
-        string ExceptBosses(SkillData skill) => Cast.WorksOnBosses(skill) ? "" : " " + texts["skill.when.party"];
+        string OnBosses(SkillData skill) => skill.Effect == SkillEffect.Curse ? " " + texts["skill.when.bossturn"]
+            : Cast.WorksOnBosses(skill) ? "" : " " + texts["skill.when.party"];
 
         void AddBuff(int id, PartyGoal goal, string effect)
         {
