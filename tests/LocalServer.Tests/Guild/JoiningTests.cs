@@ -211,16 +211,22 @@ public sealed class JoiningTests : GuildTest
         Assert.Equal(0, (int)(await other.Client.Post("GuildService.getMembers", ("selectType", 0)))["status"]!);
     }
 
-    [Fact]
-    public async Task AMemberWhoTalksWasHereThen()
+    [Theory]
+    [InlineData("guild")]
+    [InlineData("town")]
+    [InlineData("letter")]
+    public async Task AMemberWhoTalksOrWritesWasHereThen(string where)
     {
         var player = await Newcomer("player");
-        int id = OldGuild(JoinRule.Anyone);
+        int realm = player.Now.Turn.Realm, id = OldGuild(JoinRule.Anyone);
         await player.Client.Post("GuildService.join", ("guildId", id));
         var absent = (await Members(player)).MinBy(row => (long)row["lastLogin"]!)!;
         Assert.True((long)absent["lastLogin"]! < player.Now.Now - Calendar.Hour);
 
-        Server.Game.Chat.Say(player.Now.Turn.Realm, id, _ => new SpokenLine((int)absent["uid"]!, "Good evening!"));
+        if (where == "letter")
+            player.Change(reader => Mail.Write(reader.Turn.Other((int)absent["uid"]!), reader, "Re:", "Good evening!"));
+        else
+            Server.Game.Chat.Say(realm, where == "guild" ? id : realm, _ => new SpokenLine((int)absent["uid"]!, "Good evening!"));
         var speaker = (await Members(player)).Single(row => (int)row["uid"]! == (int)absent["uid"]!);
         Assert.InRange(player.Now.Now - (long)speaker["lastLogin"]!, -5, 5);
     }

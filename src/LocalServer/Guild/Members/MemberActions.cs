@@ -4,6 +4,7 @@ using LocalServer.Chat;
 using LocalServer.Decks;
 using LocalServer.Guild.Feed;
 using LocalServer.GuildWar.Battlegrounds;
+using LocalServer.Social.Post;
 
 namespace LocalServer.Guild.Members;
 
@@ -154,13 +155,15 @@ public static class MemberActions
     private static long LastVisit(Request request, Face face) =>
         request.Now - (request.Now - request.Server.Luck("guild.hour", face.Uid).Next(Calendar.Day)) % Calendar.Day;
 
-    /// <summary>When the guild last read of them, in its chat or its feed.</summary>
+    /// <summary>The latest that the player can read of them: in the realm's chat or the guild's, in its feed or in a letter.</summary>
     private static long LastSign(Request request, Face face)
     {
         string uid = face.Uid.ToString(CultureInfo.InvariantCulture);
-        long said = request.Find<ChatLog>(face.GuildId)?.Lines.FindLast(line => line.Uid == uid)?.Time ?? 0;
         long did = request.Find<GuildFeed>(face.GuildId)?.Entries.Find(entry => entry.Details.FirstOrDefault() == face.Name)?.At ?? 0;
-        return Math.Max(said, did);
+        long wrote = request.Player.Section<Mailbox>().Letters.FindLast(letter => letter.SenderUid == face.Uid)?.Sent ?? 0;
+        return new[] { LastLine(request.Realm), LastLine(face.GuildId), did, wrote }.Max();
+
+        long LastLine(int channel) => request.Find<ChatLog>(channel)?.Lines.FindLast(line => line.Uid == uid)?.Time ?? 0;
     }
 
     /// <summary>When they last struck on the guild's battleground, to some minutes.</summary>
