@@ -45,6 +45,24 @@ public sealed class DuelTests : IAsyncDisposable
     }
 
     [Fact]
+    public async Task TheSmallestBetCanWinToo()
+    {
+        var (ann, bob, cid) = (await Join("a"), await Join("b"), await Join("c"));
+        string match = await Match(ann, bob);
+        server.Game.Do(turn =>
+        {
+            var duel = turn.Records<Duel>().Single();
+            duel.Bets = duel.Bets.ConvertAll(bet => bet with { Stake = new Stake(999, 0) });
+            var sides = turn.Find<DuelSides>(duel.Id)!;
+            turn.Keep(duel.Id, sides with { Rival = sides.Rival! with { HealthLeft = [1, 1, 1] } });
+        });
+        await Bet(cid, match, on: ann);
+
+        server.Game.Skip(Calendar.Day);
+        Assert.Equal(new Stake(1, 0), Balance(cid));
+    }
+
+    [Fact]
     public async Task BothPlayersWatchTheirDuelFromTheirOwnSide()
     {
         var (ann, bob) = (await Join("a"), await Join("b"));

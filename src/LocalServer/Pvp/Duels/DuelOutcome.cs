@@ -81,7 +81,7 @@ public static class DuelOutcome
         Score(turn, Wisdom, player.Uid, 1);
         player.Did(Deed.BetWon);
 
-        static int Share(int pot, int own, int all) => own == 0 ? 0 : (int)((long)pot * own / all);
+        int Share(int pot, int own, int all) => own == 0 ? 0 : turn.Random.ShareOf(pot, own, all);
     }
 
     private static void Score(Turn turn, string board, int uid, int points)
