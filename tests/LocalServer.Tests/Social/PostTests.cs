@@ -44,6 +44,13 @@ public sealed class PostTests : IAsyncLifetime
         Change(ann, player => player.Section<Profile>().Name = "Aranel");
         Assert.Equal(0, await Write(bob, "Ann"));
         Assert.Equal("Bob", (string?)(await Inbox(ann))[^1]!["senderName"]);
+
+        var eve = await Join("Eve");
+        Change(eve, player => player.Section<Profile>().Name = "Ann");
+        Assert.Equal(0, await Write(bob, "Ann", title: "Re: Hello"));
+        Assert.Equal("Re: Hello", (string?)(await Inbox(ann))[^1]!["title"]);
+        Assert.Equal(0, await Write(bob, "Ann"));
+        Assert.Equal("Hello", (string?)(await Inbox(eve))[^1]!["title"]);
     }
 
     [Fact]
@@ -197,8 +204,8 @@ public sealed class PostTests : IAsyncLifetime
         }
     }
 
-    private static Task<int> Write(TestClient from, string name) =>
-        from.Code("MailService.sendMail", ("name", name), ("title", "Hello"), ("body", "secret"));
+    private static Task<int> Write(TestClient from, string name, string title = "Hello") =>
+        from.Code("MailService.sendMail", ("name", name), ("title", title), ("body", "secret"));
 
     private static async Task<JsonArray> Inbox(TestClient client) => (await client.Post("MailService.getInbox", ("maxId", 0)))["mails"]!.AsArray();
 

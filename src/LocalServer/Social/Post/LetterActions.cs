@@ -42,11 +42,7 @@ public static class LetterActions
     public static void Send(Request request, JsonObject reply)
     {
         var sender = request.Player;
-        string name = request.Text("name").Trim();
-
-        // An answer names its reader as they were called when they wrote.
-        int writer = sender.Section<Mailbox>().Letters.FindLast(letter => letter.SenderName == name)?.SenderUid ?? 0;
-        var face = Faces.Find(request, name) ?? Faces.Find(request, writer) ?? throw new Refusal(SocialError.NoSuchRecipient);
+        var face = FindRecipient(request) ?? throw new Refusal(SocialError.NoSuchRecipient);
         Refusal.Unless(face.Uid != sender.Uid, SocialError.ToOneself);
         var recipient = request.Other(face.Uid);
         Refusal.Unless(!recipient.Section<BlackList>().Has(sender.Uid), SocialError.Blocked);
@@ -68,6 +64,20 @@ public static class LetterActions
             Write(request, request.Other(member.Uid)).IsPublic = true;
         reply["leader"] = Faces.Find(request, guild.Leader.Uid)?.Leader ?? 0;
         Confirm(request, reply);
+    }
+
+    /// <summary>By name, for clients send nothing else. An answer has the one under which the letter was written.</summary>
+    private static Face? FindRecipient(Request request)
+    {
+        string name = request.Text("name").Trim(), title = request.Text("title").Trim();
+        string reply = request.World.TextOf("inbox.reply.subject", request.Language);
+        var letters = request.Player.Section<Mailbox>().Letters.FindAll(letter => letter.SenderName == name);
+
+        // Somebody else may have taken the name since. The client cuts long titles.
+        if (title.StartsWith(reply, StringComparison.Ordinal)
+            && letters.FindLast(letter => $"{reply} {letter.Title}".StartsWith(title, StringComparison.Ordinal)) is { } answered)
+            return Faces.Find(request, answered.SenderUid);
+        return Faces.Find(request, name) ?? Faces.Find(request, letters.LastOrDefault()?.SenderUid ?? 0);
     }
 
     private static Letter Write(Request request, Player recipient)
