@@ -13,6 +13,9 @@ public sealed class GuildMember
     /// <summary>When an inhabitant last fought in a raid or in the league war, in Unix seconds.</summary>
     public long LastFight { get; set; }
 
+    /// <summary>When an inhabitant was last seen by somebody who asked, in Unix seconds. Chats forget their lines.</summary>
+    public long LastSeen { get; set; }
+
     /// <summary>The might that they have earned for the guild.</summary>
     public WeeklyCount Might { get; set; } = new();
 

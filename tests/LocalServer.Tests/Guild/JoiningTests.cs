@@ -227,8 +227,19 @@ public sealed class JoiningTests : GuildTest
             player.Change(reader => Mail.Write(reader.Turn.Other((int)absent["uid"]!), reader, "Re:", "Good evening!"));
         else
             Server.Game.Chat.Say(realm, where == "guild" ? id : realm, _ => new SpokenLine((int)absent["uid"]!, "Good evening!"));
-        var speaker = (await Members(player)).Single(row => (int)row["uid"]! == (int)absent["uid"]!);
-        Assert.InRange(player.Now.Now - (long)speaker["lastLogin"]!, -5, 5);
+        await ExpectHere();
+
+        // Neither a chat that goes on nor a letter that is thrown away makes them absent again.
+        for (int line = 0; line < 20; line++)
+            Server.Game.Chat.Say(realm, where == "guild" ? id : realm, _ => new SpokenLine(player.Uid, "Good evening!"));
+        player.Change(reader => reader.Section<Mailbox>().Letters.Clear());
+        await ExpectHere();
+
+        async Task ExpectHere()
+        {
+            var speaker = (await Members(player)).Single(row => (int)row["uid"]! == (int)absent["uid"]!);
+            Assert.InRange(player.Now.Now - (long)speaker["lastLogin"]!, -5, 5);
+        }
     }
 
     /// <param name="minutes">For how long they have fought by then, at most.</param>

@@ -146,7 +146,8 @@ public static class MemberActions
 
     private static long LastSeen(Request request, GuildMember member, Face face) => face switch
     {
-        { IsInhabitant: true } => new[] { LastVisit(request, face), LastSign(request, face), member.LastFight, LastBlow(request, face) }.Max(),
+        { IsInhabitant: true } => member.LastSeen =
+            new[] { member.LastSeen, LastVisit(request, face), LastSign(request, face), member.LastFight, LastBlow(request, face) }.Max(),
         _ when face.Uid == request.Player.Uid => request.Now,
         _ => request.Other(face.Uid).Section<Profile>().LastSeen,
     };
