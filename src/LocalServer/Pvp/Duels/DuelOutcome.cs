@@ -75,13 +75,12 @@ public static class DuelOutcome
             return;
         }
 
-        var gain = new Stake(Share(wrong.Coins, bet.Stake.Coins, right.Coins), Share(wrong.Gold, bet.Stake.Gold, right.Gold));
+        var gain = new Stake(
+            turn.Random.ShareOf(wrong.Coins, bet.Stake.Coins, right.Coins), turn.Random.ShareOf(wrong.Gold, bet.Stake.Gold, right.Gold));
         (bet.Stake + gain).SendTo(turn, player.Uid, "duel_bet_won");
         Score(turn, Wealth, player.Uid, gain.Coins);
         Score(turn, Wisdom, player.Uid, 1);
         player.Did(Deed.BetWon);
-
-        int Share(int pot, int own, int all) => own == 0 ? 0 : turn.Random.ShareOf(pot, own, all);
     }
 
     private static void Score(Turn turn, string board, int uid, int points)
