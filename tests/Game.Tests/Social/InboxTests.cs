@@ -285,6 +285,27 @@ public sealed class InboxTests : ClientTest
     }
 
     [Fact]
+    public void ASwipeAtTheEndOfTheParcelsLeavesTheLastOneInSight()
+    {
+        OpenInbox("AttachmentsTab", player =>
+        {
+            for (int i = 1; i <= 9; i++)
+                Mail.Send(player, "giftbox", Goods.Gems(i));
+        });
+        var list = World.FindComponent<AttachmentsListView>()!;
+        for (int notch = 0; notch < 20; notch++)
+        {
+            list.ClipPanel.Scroll(-1);
+            Game.Step(0.5f);
+        }
+
+        float end = list.ClipPanel.LocalPosition.Y;
+        Game.Drag(list.ItemsRoot, new Vector2(40, 0));
+        Game.Step(2);
+        Assert.Equal(end, list.ClipPanel.LocalPosition.Y, tolerance: 5f);
+    }
+
+    [Fact]
     public void ARefusedPresentCanBeClaimedAgain()
     {
         OpenInbox("SpecialTab");

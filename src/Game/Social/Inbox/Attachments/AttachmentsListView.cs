@@ -7,6 +7,9 @@ public sealed class AttachmentsListView : Component
 
     private const int MostRows = 6;
 
+    /// <summary>The list ends with its last row's picture, a little before its edge. An edge is reached this part of a row earlier.</summary>
+    private const float NearEdge = 0.05f;
+
     public ScrollPanel ClipPanel = null!;
     public RecyclingList ItemsRoot = null!;
     public AttachmentItemView rowTemplate = null!;
@@ -65,7 +68,7 @@ public sealed class AttachmentsListView : Component
         int lastTop = Math.Max(0, attachments.Count - (int)(ClipPanel.ClipSize.Y / ITEM_HEIGHT));
         float top = Math.Clamp((ClipPanel.LocalPosition.Y - startY) / ITEM_HEIGHT, 0, lastTop);
         if (ClipPanel.PressWasDrag)
-            top = (int)top;
+            top = (int)(top + NearEdge);
         ClipPanel.momentum = Vector3.Zero;
         ClipPanel.SpringTo(ClipPanel.LocalPosition with { Y = startY + top * ITEM_HEIGHT });
     }
