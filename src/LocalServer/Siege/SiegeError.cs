@@ -7,4 +7,5 @@ public static class SiegeError
     public const int NoEncounter = 24102;
     public const int NotTheOwner = 24103;
     public const int HighestLevel = 24104;
+    public const int OtherPrice = 24105;
 }

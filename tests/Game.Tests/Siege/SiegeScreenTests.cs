@@ -257,6 +257,33 @@ public sealed class SiegeScreenTests : ClientTest
     }
 
     [Fact]
+    public void AWallThatAComradeHasRaisedMeanwhileShowsItsNewPriceBeforeAnythingIsPaid()
+    {
+        GoHomeAt("castle.owned");
+        Model<PlayerSettingsProxy>()!.CastleStoryRead = true;
+        Open(ApplicationFacade.MODULE_CASTLE_WORLD_MAP);
+        Game.Step(2);
+        foreach (string target in new[] { "Enter", "Wall" })
+        {
+            Game.Tap(target);
+            Game.Step(2);
+        }
+
+        int gold = PlayerInfoProxy.GetPlayerInfo()!.gold;
+        ChangePlayer(player => SiegeMoments.Here(player)[LocalServer.Siege.Castles.Defence.Wall].Level = 2);
+        Game.Tap("Build");
+        Game.WaitFor(DataStr.getString("error.24105"));
+        Game.Step(1);
+        Game.Tap("OK");
+        var dialog = World.Root.GetAll<CastleEnterUpgradeInfoView>().Single();
+        Game.WaitFor(() => dialog.costGold.Text == "2000" && Touch);
+        Assert.Equal(gold, PlayerInfoProxy.GetPlayerInfo()!.gold);
+
+        Game.Tap("Build");
+        Game.WaitFor(() => PlayerInfoProxy.GetPlayerInfo()!.gold == gold - 2000);
+    }
+
+    [Fact]
     public void AGateThatHasFallenIsNotOfferedForAnotherAttack()
     {
         GoHomeAt("castle.combat");

@@ -39,9 +39,8 @@ public static class CastleActions
         {
             Refusal.Unless(Guilds.Of(player)?.Id == castle.GuildId, SiegeError.NotTheOwner);
 
-            // A comrade has raised it meanwhile, and building costs more than the player has seen. The reply shows it.
-            if (request.IntOr("level", castle[type].Level) != castle[type].Level)
-                return;
+            // A comrade has raised it meanwhile, and each level costs more.
+            Refusal.Unless(request.IntOr("level", castle[type].Level) == castle[type].Level, SiegeError.OtherPrice);
             player.Pay([.. castle[type].Price(type).Where(goods => goods.Count > 0)]);
             castle[type].Build();
             SiegeSeason.Award(player, PointsForBuilding);
