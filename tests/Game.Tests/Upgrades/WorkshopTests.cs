@@ -164,8 +164,8 @@ public sealed class WorkshopTests : ClientTest
         Game.Step(0.5f);
         Assert.DoesNotContain(DataStr.getString("enhance.level.max"), Game.Texts);
         LeaveResult();
-        Assert.Equal(
-            Utils.IntToString(level), ((CardMergeResultView)MainContainer.GetViewByName(ApplicationFacade.MODULE_CARD_MERGE_RESULT)!).originLevel.Text);
+        var result = (CardMergeResultView)MainContainer.GetViewByName(ApplicationFacade.MODULE_CARD_MERGE_RESULT)!;
+        Assert.Equal(Utils.IntToString(level), result.originLevel.Text);
 
         var got = view.hero!;
         Assert.Equal((promised.id, promised.level, promised.HP, promised.ATK, left), (got.id, got.level, got.HP, got.ATK, Gold));
