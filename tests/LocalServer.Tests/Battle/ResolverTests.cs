@@ -5,7 +5,7 @@ namespace LocalServer.Tests.Battle;
 
 public sealed class ResolverTests
 {
-    private const int Strike = 1, LowerAttack = 6, Stun = 16, Poison = 17, Thunder = 48, Dodge = 50, Antidote = 52;
+    private const int Strike = 1, LowerAttack = 6, Stun = 16, Poison = 17, Tangle = 23, Thunder = 48, Dodge = 50, Antidote = 52;
 
     [Fact]
     public void TheSameSeedGivesTheSameBattle()
@@ -92,13 +92,15 @@ public sealed class ResolverTests
     }
 
     [Fact]
-    public void TheCureForWeaknessAlsoReachesSquadsWithoutWounds()
+    public void TheCureForWeaknessAlsoReachesSquadsWithoutWoundsAndOnlyWhileItHelps()
     {
-        var (self, other) = (Recruit(1) with { Talents = [Antidote] }, Recruit(2) with { Talents = [LowerAttack] });
+        // These rivals have neither poison nor hexes, so weakness is all that there is to cure.
+        var (self, other) = (Recruit(1) with { Talents = [Antidote] }, Recruit(3) with { Talents = [LowerAttack, Tangle] });
 
         var cures = Casts(Antidote, on: "self", self, other, new Rules { SelfAttack = 0.01, OtherAttack = 0.01 });
 
-        Assert.Contains(cures, cure => (int?)cure["skillDetail"]!["ATK"] > 0);
+        Assert.NotEmpty(cures);
+        Assert.All(cures, cure => Assert.True((int?)cure["skillDetail"]!["ATK"] > 0));
     }
 
     private static List<JsonNode> Casts(int skill, string on, Side self, Side other, Rules rules) =>

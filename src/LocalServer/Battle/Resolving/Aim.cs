@@ -52,21 +52,21 @@ internal static class Aim
             Ward => First(squad => squad.Ward == 0),
             Aegis => own.Living.Where(squad => !squad.Has(Lasting.Aegis)).MaxBy(squad => squad.Attack),
             Rejuvenation => First(squad => !squad.Has(Lasting.Rejuvenation)),
-            _ => First(squad => Suffers(squad, effect)) ?? own.Living.Where(IsWounded).MaxBy(squad => squad.Wounds),
+            _ => First(squad => Suffers(squad, effect, mark)) ?? own.Living.Where(IsWounded).MaxBy(squad => squad.Wounds),
         };
 
         Squad? First(Func<Squad, bool> fits) => own.Living.FirstOrDefault(fits);
     }
 
     /// <summary>Whether the squad has what this cure is for.</summary>
-    private static bool Suffers(Squad squad, SkillEffect cure) => cure switch
+    private static bool Suffers(Squad squad, SkillEffect cure, string mark) => cure switch
     {
         Cleanse => squad.IsAfflicted,
         Thaw => squad.IsFrozen || squad.IsSilenced,
         Absolve => squad.Hexes > 0 || squad.Has(Lasting.Judgement),
         Rouse => squad.IsStunned,
         Unbind => squad.DoomedTurns > 0 || squad.IsExposed,
-        Antidote => squad.Has(Lasting.Poison) || squad.Has(Lasting.Bleeding) || squad.Attack < squad.BaseAttack,
+        Antidote => squad.Has(Lasting.Poison) || squad.Has(Lasting.Bleeding) || (squad.Attack < squad.BaseAttack && !squad.Has(mark)),
         _ => false,
     };
 
