@@ -223,7 +223,9 @@ public sealed class PartyScreenTests : DeckScreenTest
 
         Game.Tap(Row(3).buttonEdit);
         Row(3).nameInput.Clear();
-        Game.Type("[FF0000]Owls");
+        Game.Type("[FF0000]Owl");
+        Game.Tap(Row(3).nameInput);
+        Game.Type("s");
         Tap("Store");
         Drag(Manager.deckTable.GetSlots()[0], Manager.deckTable.GetSlots()[4]);
         Menu("back.normal");
