@@ -54,6 +54,15 @@ public sealed class PostTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task InhabitantsOfAnEarlierRealmAreAnsweredByThoseOfTheirNameHere()
+    {
+        string name = server.Game.Do(turn => Roster.Of(turn).People[0].Name);
+        int uid = server.Game.Do(turn => Roster.Of(turn.Server, turn.Realm + 1).People[0].Uid);
+        Change(ann, player => player.Section<Mailbox>().Letters.Add(new Letter { SenderUid = uid, SenderName = name, Title = "Hello" }));
+        Assert.Equal(0, await Write(ann, name, title: "Re: Hello"));
+    }
+
+    [Fact]
     public async Task OnlyOfficersWriteToTheirOwnGuild()
     {
         string guild = $"{server.Game.Do(turn => Guilds.Found(turn.Other(ann.Number), "Geese").Id)}";

@@ -71,7 +71,9 @@ public static class LetterActions
     {
         string name = request.Text("name").Trim(), title = request.Text("title").Trim();
         string reply = request.World.TextOf("inbox.reply.subject", request.Language);
-        var letters = request.Player.Section<Mailbox>().Letters.FindAll(letter => letter.SenderName == name);
+
+        // Inhabitants keep their names. The townsfolk live in every realm, and an old letter may be from another one.
+        var letters = request.Player.Section<Mailbox>().Letters.FindAll(letter => letter.SenderName == name && Player.IsReal(letter.SenderUid));
 
         // Somebody else may have taken the name since. The client cuts long titles.
         if (title.StartsWith(reply, StringComparison.Ordinal)
