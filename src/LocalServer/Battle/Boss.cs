@@ -49,7 +49,7 @@ public sealed class Boss
     /// <summary>The factor by which the versus screen counts a strengthened boss up, and how often its loot is drawn; 1 for others.</summary>
     public int Mutation { get; set; } = 1;
 
-    /// <summary>A party that fights in the figure's place, under its name. It is whole again in each battle.</summary>
+    /// <summary>A party that fights in the figure's place. It is whole again in each battle.</summary>
     public Side? Guard { get; set; }
 
     /// <summary>Where it was found, in the words of its mode. The client reads a quest's id here.</summary>
